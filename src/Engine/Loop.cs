@@ -1,0 +1,52 @@
+using Kelvory.Engine.Scene;
+using Kelvory.Engine.Time;
+
+namespace Kelvory.Engine;
+
+/// <summary>The frame loop, driven by the window, a test or a simulation. Everything runs in it, on one thread.</summary>
+public static class Loop
+{
+    private static MainThread thread = new();
+
+    /// <summary>After the update steps of all components.</summary>
+    public static event Action? Updated;
+
+    /// <summary>After the late steps of all components.</summary>
+    public static event Action? LateUpdated;
+
+    /// <summary>
+    /// After <see cref="Reset"/>. Whoever keeps static state listens from a static constructor and clears it here, so
+    /// that one process can play many games.
+    /// </summary>
+    public static event Action? Restarted;
+
+    /// <summary>Runs one frame up to its drawing.</summary>
+    /// <param name="seconds">Real time since the last frame.</param>
+    public static void Step(float seconds)
+    {
+        SynchronizationContext.SetSynchronizationContext(thread);
+        Clocks.Advance(seconds);
+        Stage.Steps.Start();
+        Stage.Steps.Update();
+        Failures.Raise(Updated);
+        thread.RunPosted();
+        Wait.RunDue();
+        Stage.Steps.LateUpdate();
+        Failures.Raise(LateUpdated);
+        Stage.DestroyDoomed();
+        Stage.Steps.Sweep();
+    }
+
+    /// <summary>Empties the scene and starts all clocks anew, as in a fresh process.</summary>
+    public static void Reset()
+    {
+        Stage.Reset();
+        Life.Reset();
+        Wait.Reset();
+        Clocks.Reset();
+        Updated = LateUpdated = null;
+        thread = new MainThread();
+        SynchronizationContext.SetSynchronizationContext(thread);
+        Restarted?.Invoke();
+    }
+}

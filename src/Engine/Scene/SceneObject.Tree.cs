@@ -1,0 +1,165 @@
+namespace Kelvory.Engine.Scene;
+
+public sealed partial class SceneObject
+{
+    private readonly List<SceneObject> children = [];
+    private SceneObject? parent;
+    private bool active = true;
+    private bool isRoot;
+
+    /// <summary>In drawing order: the last one stands in front.</summary>
+    public IReadOnlyList<SceneObject> Children => children;
+
+    /// <summary>Moves the object under another one and keeps its local place.</summary>
+    public SceneObject? Parent
+    {
+        get => parent;
+        set => SetParent(value);
+    }
+
+    /// <summary>Its own switch. What is below an inactive object does not run either.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value)
+                return;
+            active = value;
+            RefreshActivity();
+        }
+    }
+
+    /// <summary>True when the object is in the scene and it and all above it are active.</summary>
+    public bool IsActiveInTree { get; private set; }
+
+    /// <summary>False for templates and whatever else stands outside the scene.</summary>
+    public bool IsInScene => parent?.IsInScene ?? isRoot;
+
+    /// <summary>Place among its siblings; values outside move to the nearest end.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings?.IndexOf(this) ?? 0;
+        set
+        {
+            if (Siblings is not { } siblings)
+                return;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            parent?.ChildrenChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Raised when children come, go or change places.</summary>
+    internal event Action? ChildrenChanged;
+
+    private List<SceneObject>? Siblings => parent != null ? parent.children : isRoot ? Stage.RootList : null;
+
+    public void MoveToFront() => SiblingIndex = int.MaxValue;
+
+    public void MoveToBack() => SiblingIndex = 0;
+
+    /// <summary>Moves the object under another one; outside the scene if there is none.</summary>
+    /// <param name="parent">Where it goes, as the last child.</param>
+    /// <param name="keepPlace">True: it stays where it is seen. False: it keeps its local place.</param>
+    public void SetParent(SceneObject? parent, bool keepPlace = false)
+    {
+        if (parent == this.parent && !isRoot)
+            return;
+        for (var above = parent; above != null; above = above.parent)
+        {
+            if (above == this)
+                throw new InvalidOperationException($"{Path} cannot go below itself.");
+        }
+
+        var (place, turn, size) = keepPlace ? (Position, Rotation, WorldScale) : default;
+        Leave();
+        this.parent = parent;
+        parent?.children.Add(this);
+        MarkPlaceStale();
+        if (keepPlace)
+            SetWorldPlace(place, turn, size);
+        parent?.ChildrenChanged?.Invoke();
+        RefreshActivity();
+    }
+
+    /// <summary>A child, or one further down by a path such as "bg/lock"; none if a name is missing.</summary>
+    public SceneObject? Find(string path)
+    {
+        var found = this;
+        foreach (var name in path.AsSpan().Split('/'))
+        {
+            var part = path.AsSpan(name);
+            SceneObject? next = null;
+            foreach (var child in found.children)
+            {
+                if (part.SequenceEqual(child.Name))
+                {
+                    next = child;
+                    break;
+                }
+            }
+
+            if (next == null)
+                return null;
+            found = next;
+        }
+
+        return found;
+    }
+
+    /// <summary>The nearest object of this name below, level by level.</summary>
+    public SceneObject? FindBelow(string name)
+    {
+        var queue = new Queue<SceneObject>(children);
+        while (queue.TryDequeue(out var next))
+        {
+            if (next.Name == name)
+                return next;
+            foreach (var child in next.children)
+                queue.Enqueue(child);
+        }
+
+        return null;
+    }
+
+    public void DestroyChildren()
+    {
+        for (int i = children.Count - 1; i >= 0; i--)
+            children[i].Destroy();
+    }
+
+    internal void BecomeRoot()
+    {
+        if (isRoot)
+            return;
+        Leave();
+        isRoot = true;
+        Stage.RootList.Add(this);
+        MarkPlaceStale();
+        RefreshActivity();
+    }
+
+    private void Leave()
+    {
+        var left = parent;
+        Siblings?.Remove(this);
+        parent = null;
+        isRoot = false;
+        left?.ChildrenChanged?.Invoke();
+    }
+
+    /// <summary>Passes a change of activity on: own components first, then the children.</summary>
+    private void RefreshActivity()
+    {
+        bool now = active && !IsDestroyed && (parent?.IsActiveInTree ?? isRoot);
+        if (now == IsActiveInTree)
+            return;
+        IsActiveInTree = now;
+        // By index: a step may add components and children, or change the activity back again.
+        for (int i = 0; i < components.Count; i++)
+            components[i].Refresh();
+        for (int i = 0; i < children.Count; i++)
+            children[i].RefreshActivity();
+    }
+}

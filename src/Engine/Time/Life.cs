@@ -1,0 +1,70 @@
+namespace Kelvory.Engine.Time;
+
+/// <summary>
+/// How long something may go on. Listeners, waits, tweens and timers are tied to a life and end with it, so that no
+/// late step touches an object that is gone or has been handed out anew.
+/// </summary>
+public sealed class Life
+{
+    private List<Action>? endings;
+    private CancellationToken? token;
+
+    /// <summary>Ends only with the game. What a player is owed waits on this one.</summary>
+    public static Life Game { get; private set; } = new();
+
+    public bool IsOver { get; private set; }
+
+    /// <summary>For work outside the frame loop, such as files and requests.</summary>
+    public CancellationToken Token
+    {
+        get
+        {
+            if (token == null)
+            {
+                var source = new CancellationTokenSource();
+                token = source.Token;
+                OnEnd(() =>
+                {
+                    source.Cancel();
+                    source.Dispose();
+                });
+            }
+
+            return token.Value;
+        }
+    }
+
+    /// <summary>Runs the action when this life ends, or now if it is over.</summary>
+    public void OnEnd(Action action)
+    {
+        if (IsOver)
+            action();
+        else
+            (endings ??= []).Add(action);
+    }
+
+    /// <summary>Disposes the handle when this life ends.</summary>
+    public T Add<T>(T handle)
+        where T : IDisposable
+    {
+        OnEnd(handle.Dispose);
+        return handle;
+    }
+
+    /// <summary>Ends this life, last ending first. Ending it twice does nothing.</summary>
+    public void End()
+    {
+        if (IsOver)
+            return;
+        IsOver = true;
+        for (int i = (endings?.Count ?? 0) - 1; i >= 0; i--)
+            Failures.Catch(endings![i]);
+        endings = null;
+    }
+
+    internal static void Reset()
+    {
+        Game.End();
+        Game = new Life();
+    }
+}
