@@ -2,7 +2,7 @@ using Kelvory.Engine;
 using Microsoft.Extensions.Time.Testing;
 
 // The loop, the clocks and the game's singletons exist once in a process.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 
 namespace Kelvory.Tests;
 

@@ -16,12 +16,9 @@ public static class Copying
     {
         var copies = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
         var copy = CopyTree(model, copies);
-        foreach (var (from, to) in copies)
-        {
-            if (from is Component)
-                CopyFields(from, to, copies);
-        }
-
+        // Listed first: records join the copies while the fields are filled.
+        foreach (var component in model.AllBelow<Component>())
+            CopyFields(component, copies[component], copies);
         copy.Parent = parent;
         return copy;
     }
