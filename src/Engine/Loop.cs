@@ -1,3 +1,4 @@
+using Kelvory.Engine.Input;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 
@@ -26,6 +27,8 @@ public static class Loop
     {
         SynchronizationContext.SetSynchronizationContext(thread);
         Clocks.Advance(seconds);
+        Keyboard.Step();
+        Pointer.Step();
         Stage.Steps.Start();
         Stage.Steps.Update();
         Failures.Raise(Updated);

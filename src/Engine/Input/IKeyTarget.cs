@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Kelvory.Engine.Input;
+
+/// <summary>What the player writes into while it is <see cref="Keyboard.Focus"/>.</summary>
+public interface IKeyTarget
+{
+    /// <summary>Where the writing happens, in units of the picture. An input method opens its list beside it.</summary>
+    (Vector2 Min, Vector2 Max) TextArea { get; }
+
+    /// <summary>A key went down or repeats. True keeps it from everybody else.</summary>
+    bool OnKey(Key key, KeyModifiers modifiers);
+
+    void OnText(string text);
+
+    /// <summary>The input method's unfinished text has changed; it is empty when the method is done.</summary>
+    void OnComposition(string text);
+
+    void OnFocusLost();
+}
