@@ -1,0 +1,38 @@
+namespace Kelvory.Engine.Audio;
+
+/// <summary>The music: one song at a time, looping until another is asked for.</summary>
+public static class Music
+{
+    static Music() => Loop.Restarted += Clear;
+
+    /// <summary>From 0 to 1; a change is heard at once.</summary>
+    public static float Volume
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    } = 1;
+
+    /// <summary>The name of the song that plays, also where no device lets it be heard.</summary>
+    public static string? Playing { get; private set; }
+
+    /// <summary>Plays the song from its start, also if it is the one that plays now.</summary>
+    public static void Play(string name)
+    {
+        if (Recordings.Get(name) is not { } recording)
+            return;
+        Playing = name;
+        Mixer.Current?.ChangeTo(Recordings.Open(recording.Files[0]) is { } file ? new Song(file, recording) : null);
+    }
+
+    public static void Stop()
+    {
+        Playing = null;
+        Mixer.Current?.ChangeTo(null);
+    }
+
+    private static void Clear()
+    {
+        Stop();
+        Volume = 1;
+    }
+}

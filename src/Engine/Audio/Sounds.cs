@@ -1,0 +1,77 @@
+using Kelvory.Engine.Time;
+
+namespace Kelvory.Engine.Audio;
+
+/// <summary>Sound effects by name. They take no notice of the time scale.</summary>
+public static class Sounds
+{
+    /// <summary>The same effect twice within this time would only sound louder.</summary>
+    private const double ShortestGap = .06;
+
+    private static readonly Dictionary<string, (double When, int Times)> Heard = [];
+    private static readonly Dictionary<string, float[]> Decoded = [];
+
+    static Sounds() => Loop.Restarted += Clear;
+
+    /// <summary>Says the name of each effect that begins, also where no device lets it be heard.</summary>
+    public static event Action<string>? Played;
+
+    /// <summary>From 0 to 1; a change is heard at once.</summary>
+    public static float Volume
+    {
+        get;
+        set => field = Math.Clamp(value, 0, 1);
+    } = 1;
+
+    /// <summary>Whether there is an effect or a song of this name.</summary>
+    public static bool Exists(string name) => Recordings.Contains(name);
+
+    /// <summary>Plays the effect once, in another of its variants each time.</summary>
+    /// <param name="name">Its name in the list of sounds.</param>
+    /// <param name="delay">Real seconds until it begins.</param>
+    public static void Play(string name, float delay = 0) => Play(name, 0, delay);
+
+    private static void Play(string name, float side, float delay)
+    {
+        if (delay > 0)
+            BeginLater(name, side, delay).Forget();
+        else
+            Begin(name, side);
+    }
+
+    private static async Task BeginLater(string name, float side, float delay)
+    {
+        await Wait.Seconds(delay, Clock.Real);
+        Begin(name, side);
+    }
+
+    /// <param name="name">Its name in the list of sounds.</param>
+    /// <param name="side">From -1, only on the left, to 1, only on the right.</param>
+    private static void Begin(string name, float side)
+    {
+        if (Recordings.Get(name) is not { } recording)
+            return;
+        if (Heard.TryGetValue(name, out var last) && Clocks.RealNow - last.When < ShortestGap)
+            return;
+        Heard[name] = (Clocks.RealNow, last.Times + 1);
+        Failures.Raise(Played, name);
+        // Variants go in turn and not by chance: a seeded game must be the same with and without a device.
+        Mixer.Current?.Add(new Voice(Decode(recording.Files[last.Times % recording.Files.Length]),
+            recording.Volume * Math.Min(1, 1 - side), recording.Volume * Math.Min(1, 1 + side)));
+    }
+
+    private static float[] Decode(string address)
+    {
+        if (Decoded.TryGetValue(address, out float[]? stereo))
+            return stereo;
+        using var file = Recordings.Open(address);
+        return Decoded[address] = file?.ReadAll() ?? [];
+    }
+
+    private static void Clear()
+    {
+        Heard.Clear();
+        Played = null;
+        Volume = 1;
+    }
+}
