@@ -1,0 +1,21 @@
+namespace Kelvory.Engine.Storage;
+
+/// <summary>
+/// A place for a few named files. What cannot be done fails with an <see cref="IOException"/>, whatever the cause.
+/// </summary>
+public interface IFolder
+{
+    bool Has(string name);
+
+    /// <summary>The file's content; none if there is no such file.</summary>
+    byte[]? Read(string name);
+
+    /// <summary>Writes the whole file and returns when it would outlast a power cut.</summary>
+    void Write(string name, byte[] content);
+
+    /// <summary>Gives a file another name in one step. A file that bore this name is gone, or becomes the backup.</summary>
+    void Rename(string name, string newName, string? backupName = null);
+
+    /// <summary>Removes the file if it is there.</summary>
+    void Delete(string name);
+}
