@@ -1,1 +1,14 @@
-return 0;
+using Kelvory.ContentTool;
+using Kelvory.ContentTool.Build;
+
+ICommand[] commands =
+[
+    new BuildCommand(),
+];
+
+if (commands.FirstOrDefault(command => command.Name == args.FirstOrDefault()) is { } chosen)
+    return chosen.Run(args[1..]);
+
+foreach (var command in commands)
+    Console.WriteLine($"{command.Name,-8}{command.Help}");
+return args.Length == 0 ? 0 : 2;

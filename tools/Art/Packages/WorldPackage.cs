@@ -1,0 +1,42 @@
+using Kelvory.Art.Packing;
+
+namespace Kelvory.Art.Packages;
+
+/// <summary>
+/// All that is small and stands between others on a map or in a battle: the cut-outs of figures and effects, plants
+/// and gear. On one page a crowd among trees is one batch, however it is sorted.
+/// </summary>
+internal sealed class WorldPackage : IPackage
+{
+    /// <summary>Pixels for each drawing unit: the largest use on a screen of 1080 x 1920.</summary>
+    private const double Scale = 1.25;
+
+    /// <summary>No cut-out reaches further from its joint.</summary>
+    private const int Reach = 220;
+
+    public string Name => "world";
+
+    public IEnumerable<string> Sources => ["maps"];
+
+    public void Write(string folder)
+    {
+        var book = new RigBook(Scale);
+        book.AddCommon(Cast.Common);
+        foreach (var figure in Cast.Figures())
+            book.Add(figure);
+        foreach (var effect in Effects.All())
+            book.Add(effect);
+
+        var stills = Effects.Stills().Select(still => (still.Name, Drawing: still.Drawing.ToString()));
+        var things = MapPictures.Names().Where(name => MapPictures.EraOf(name) == null);
+        Atlas.Write(folder, Name, [.. book.Drawings.Concat(stills).Select(Cut), .. things.Select(MapPictures.Drawing)]);
+        File.WriteAllText(Path.Combine(folder, "figures.json"), book.Write());
+        File.WriteAllText(Path.Combine(folder, "particles.json"), Emitter.Write());
+
+        if (RigCheck.Faults(folder).ToList() is [_, ..] faults)
+            throw new InvalidDataException(string.Join(Environment.NewLine, faults));
+    }
+
+    private static Func<Picture> Cut((string Name, string Drawing) part) =>
+        () => Picture.Draw(part.Name, part.Drawing, Scale, Reach);
+}

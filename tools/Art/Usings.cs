@@ -1,0 +1,3 @@
+global using Kelvory.Art;
+global using Kelvory.Art.Packing;
+global using Kit;

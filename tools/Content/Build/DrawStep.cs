@@ -1,0 +1,15 @@
+using Kelvory.Art.Packages;
+
+namespace Kelvory.ContentTool.Build;
+
+/// <summary>Lets the drawing kit draw one of its packages.</summary>
+public sealed class DrawStep(IPackage package) : IStep
+{
+    public string Name => package.Name;
+
+    public IEnumerable<string> Sources => package.Sources.Select(source => $"content/{source}");
+
+    public string Version => Catalogue.Fingerprint;
+
+    public void Run(string root, string output) => package.Write(output);
+}
