@@ -1,0 +1,58 @@
+namespace Kelvory.Game.Core;
+
+/// <summary>
+/// The event bus. An event reaches the listeners of its exact class, at once and in the order in which they came. Who
+/// comes or goes during a raise counts from the next one; a listener's failure goes to the raiser.
+/// </summary>
+public sealed class EventManager
+{
+    private readonly Dictionary<Type, Action<BaseEvent>> delegates = [];
+    private readonly Dictionary<Delegate, (Type Kind, Action<BaseEvent> Wrapper)> delegateLookup = [];
+
+    static EventManager() => Loop.Restarted += static () => instance = new EventManager();
+
+    private EventManager()
+    {
+    }
+
+    public delegate void EventDelegate<T>(T e)
+        where T : BaseEvent;
+
+    public static EventManager instance { get; private set; } = new();
+
+    /// <summary>How many listeners there are: a window that closes leaves none behind.</summary>
+    public int Count => delegateLookup.Count;
+
+    /// <summary>Adds a listener, unless it is there already, and returns it.</summary>
+    public EventDelegate<T> AddListener<T>(EventDelegate<T> del)
+        where T : BaseEvent
+    {
+        Action<BaseEvent> wrapper = e => del((T)e);
+        if (delegateLookup.TryAdd(del, (typeof(T), wrapper)))
+            delegates[typeof(T)] = delegates.GetValueOrDefault(typeof(T)) + wrapper;
+        return del;
+    }
+
+    /// <summary>Adds a listener for as long as the life lasts.</summary>
+    public void AddListener<T>(EventDelegate<T> del, Life life)
+        where T : BaseEvent
+    {
+        AddListener(del);
+        life.OnEnd(() => RemoveListener(del));
+    }
+
+    public void RemoveListener<T>(EventDelegate<T> del)
+        where T : BaseEvent => RemoveListener((Delegate)del);
+
+    public void RemoveListener(Delegate del)
+    {
+        if (!delegateLookup.Remove(del, out var entry))
+            return;
+        if (delegates[entry.Kind] - entry.Wrapper is { } rest)
+            delegates[entry.Kind] = rest;
+        else
+            delegates.Remove(entry.Kind);
+    }
+
+    public void Raise(BaseEvent e) => delegates.GetValueOrDefault(e.GetType())?.Invoke(e);
+}

@@ -1,0 +1,14 @@
+namespace Kelvory.Game.Core.Scheduling;
+
+/// <summary>Ends a registration when it is disposed; a second time does nothing.</summary>
+public sealed class CallbackHandle(Action onUnRegister) : IDisposable
+{
+    private Action? onUnRegister = onUnRegister;
+
+    public void Dispose()
+    {
+        var end = onUnRegister;
+        onUnRegister = null;
+        end?.Invoke();
+    }
+}
