@@ -1,9 +1,11 @@
 using Kelvory.ContentTool;
 using Kelvory.ContentTool.Build;
+using Kelvory.ContentTool.Check;
 
 ICommand[] commands =
 [
     new BuildCommand(),
+    new CheckCommand(),
 ];
 
 if (commands.FirstOrDefault(command => command.Name == args.FirstOrDefault()) is { } chosen)

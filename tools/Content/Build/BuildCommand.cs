@@ -12,6 +12,9 @@ public sealed class BuildCommand : ICommand
 
     private static IStep[] Steps =>
     [
+        new TableStep(),
+        new CopyStep("tutorial", "*.tsv"),
+        new CopyStep("skills", "*.tsv"),
         new CopyStep("templates", "*.xml"),
         new CopyStep("maps", "*.json"),
         new CopyStep("fonts", "*.ttf"),

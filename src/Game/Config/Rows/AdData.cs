@@ -1,0 +1,27 @@
+// Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
+namespace Kelvory.Game.Config.Rows;
+
+/// <summary>The daily limit of each place that offers an advert.</summary>
+public sealed class AdData : ITableSerializable
+{
+    public string Key = "";
+
+    public int LimitDailyCount;
+
+    /// <summary>The button shows how many are left.</summary>
+    public bool ShowCountUI;
+
+    public void Deserialize(TableReader reader)
+    {
+        while (reader.ReadTag(out uint tag))
+        {
+            switch (tag)
+            {
+                case 0x00080000: Key = reader.ReadString(); break;
+                case 0x00020001: LimitDailyCount = reader.ReadInt32(); break;
+                case 0x00090002: ShowCountUI = reader.ReadBool(); break;
+                default: reader.SkipFiled(tag); break;
+            }
+        }
+    }
+}

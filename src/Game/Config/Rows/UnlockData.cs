@@ -1,0 +1,37 @@
+// Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
+namespace Kelvory.Game.Config.Rows;
+
+/// <summary>When a feature opens.</summary>
+public sealed class UnlockData : ITableSerializable
+{
+    /// <summary>A member of E_unlock.</summary>
+    public string Key = "";
+
+    public string condition1 = "";
+
+    public int param1;
+
+    public string condition2 = "";
+
+    public int param2;
+
+    /// <summary>1 opens it with its tutorial, on the home screen.</summary>
+    public int backHome;
+
+    public void Deserialize(TableReader reader)
+    {
+        while (reader.ReadTag(out uint tag))
+        {
+            switch (tag)
+            {
+                case 0x00080000: Key = reader.ReadString(); break;
+                case 0x00080001: condition1 = reader.ReadString(); break;
+                case 0x00020002: param1 = reader.ReadInt32(); break;
+                case 0x00080003: condition2 = reader.ReadString(); break;
+                case 0x00020004: param2 = reader.ReadInt32(); break;
+                case 0x00020005: backHome = reader.ReadInt32(); break;
+                default: reader.SkipFiled(tag); break;
+            }
+        }
+    }
+}

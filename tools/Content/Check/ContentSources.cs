@@ -1,0 +1,19 @@
+using Kelvory.ContentTool.Build;
+using Kelvory.ContentTool.Tables;
+
+namespace Kelvory.ContentTool.Check;
+
+/// <summary>The sources that rules look at. What is built from them, rules ask of the engine as the game does.</summary>
+/// <param name="root">The root of a checkout, or of a copy of its sources.</param>
+public sealed class ContentSources(string root)
+{
+    public string Root => root;
+
+    public SourceTables Tables => field ??= new SourceTables(root);
+
+    /// <summary>The files at any depth below a folder such as "content/templates", from the root, sorted.</summary>
+    public IEnumerable<string> List(string folder, string pattern = "*") =>
+        Files.Below(PathOf(folder), pattern).Select(file => $"{folder}/{file}");
+
+    public string PathOf(string file) => Path.Combine(root, file);
+}
