@@ -1,5 +1,4 @@
 using Kelvory.Engine.Content;
-using Kelvory.Game.Core;
 
 namespace Kelvory.Game.Config;
 
