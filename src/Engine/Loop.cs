@@ -1,6 +1,7 @@
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
+using Kelvory.Engine.Tween;
 
 namespace Kelvory.Engine;
 
@@ -32,6 +33,7 @@ public static class Loop
         Stage.Steps.Start();
         Stage.Steps.Update();
         Failures.Raise(Updated);
+        Tweens.Step();
         thread.RunPosted();
         Wait.RunDue();
         Stage.Steps.LateUpdate();

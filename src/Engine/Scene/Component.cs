@@ -11,7 +11,7 @@ namespace Kelvory.Engine.Scene;
 /// A copy of an object takes over the public fields and properties of its components and the private fields marked
 /// <see cref="KeptAttribute"/>; other private state starts anew.
 /// </remarks>
-public abstract class Component
+public abstract class Component : IPlaced
 {
     [Kept] private bool enabled = true;
 

@@ -6,7 +6,7 @@ namespace Kelvory.Engine.Scene;
 /// A named node of the scene: children, components and a place. A new object stands outside the scene, where nothing of
 /// it runs, until it gets a parent in the scene or becomes a root by <see cref="Stage.Add"/>. Templates live out there.
 /// </summary>
-public sealed partial class SceneObject
+public sealed partial class SceneObject : IPlaced
 {
     private static int lastId;
 
@@ -39,6 +39,8 @@ public sealed partial class SceneObject
 
     /// <summary>Names from the root down to this object, for log lines.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
+
+    SceneObject IPlaced.Object => this;
 
     /// <summary>Ends the present use of this object and all below it: it goes back to its pool.</summary>
     public void EndUse()
