@@ -1,8 +1,11 @@
+using Kelvory.Art.Buildings;
+using Kelvory.Art.Drawing;
+using Kelvory.Art.HomeMaps;
 using Kelvory.Art.Packing;
 
 namespace Kelvory.Art.Packages;
 
-/// <summary>For each era an atlas of its houses and yards, and its painted ground. The game needs one at a time.</summary>
+/// <summary>For each era an atlas of its houses and its painted ground: the game needs one at a time.</summary>
 internal sealed class ErasPackage : IPackage
 {
     public string Name => "eras";
@@ -11,10 +14,10 @@ internal sealed class ErasPackage : IPackage
 
     public void Write(string folder) => Parallel.ForEach(Town.Eras, era =>
     {
-        var houses = MapPictures.Names().Where(name => MapPictures.EraOf(name) == era.N);
-        Atlas.Write(folder, $"era{era.N}", houses.Select(MapPictures.Drawing));
+        var houses = MapPictures.Names().Where(name => MapPictures.EraOf(name) == era.Number);
+        Atlas.Write(folder, $"era{era.Number}", houses.Select(MapPictures.Drawing));
 
-        var map = MapLayout.Load(era.N);
-        Png.Save(new MapGroundPainter(map).Paint(), Path.Combine(folder, "pictures", map.Ground.Picture + ".png"));
+        var map = era.LoadMap();
+        Png.Save(new GroundPainter(map).Paint(), Path.Combine(folder, "pictures", map.Ground.Picture + ".png"));
     });
 }

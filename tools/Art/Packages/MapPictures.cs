@@ -1,3 +1,5 @@
+using Kelvory.Art.Buildings;
+using Kelvory.Art.HomeMaps;
 using Kelvory.Art.Packing;
 
 namespace Kelvory.Art.Packages;
@@ -20,7 +22,7 @@ internal static class MapPictures
     /// <summary>Every picture that a map names, and the landmark's further looks.</summary>
     private static IEnumerable<string> Names(Era era)
     {
-        var map = MapLayout.Load(era.N);
+        var map = era.LoadMap();
         List<string> names = [.. map.Flats.Keys, .. map.Things.Keys, .. map.Raised.Keys];
         foreach (var area in map.Areas)
         {
@@ -28,8 +30,8 @@ internal static class MapPictures
             names.AddRange([area.Model ?? "", area.Floor ?? "", area.Site ?? ""]);
         }
 
-        names.AddRange([$"ship_back_{era.N}", $"ship_front_{era.N}"]);
-        names.AddRange(Enumerable.Range(1, Town.LandmarkLooks(era)).Select(look => $"landmark_{era.N}_{look}"));
+        names.AddRange([$"ship_back_{era.Number}", $"ship_front_{era.Number}"]);
+        names.AddRange(Enumerable.Range(1, Town.LandmarkLooks(era)).Select(look => $"landmark_{era.Number}_{look}"));
 
         // Gear that moves is a figure, not a picture.
         return names.Where(name => name != "" && !name.StartsWith("gear_", StringComparison.Ordinal));

@@ -1,3 +1,4 @@
+using Kelvory.Art.Characters;
 using Kelvory.Art.Packing;
 
 namespace Kelvory.Art.Packages;

@@ -1,4 +1,8 @@
+using Kelvory.Art.Buildings;
+using Kelvory.Art.Drawing;
+using Kelvory.Art.HomeMaps;
 using Kelvory.Art.Packing;
+using Kelvory.Art.Scenery;
 
 namespace Kelvory.Art.Packages;
 
@@ -30,7 +34,7 @@ internal sealed class ScenesPackage : IPackage
 
     private static IEnumerable<Func<Picture>> Previews() =>
         from era in offered.Keys
-        let map = MapLayout.Load(era)
+        let map = Town.EraOf(era).LoadMap()
         from id in offered[era]
         select (Func<Picture>)(() => Picture.Centred($"area_{id}", MapPainter.Preview(map, map.Area(id), 320, 240)));
 }

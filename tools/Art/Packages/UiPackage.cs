@@ -1,4 +1,5 @@
 using Kelvory.Art.Packing;
+using Kelvory.Art.Windows;
 
 namespace Kelvory.Art.Packages;
 
@@ -12,12 +13,12 @@ internal sealed class UiPackage : IPackage
     public IEnumerable<string> Sources => ["icons", "maps/things.txt"];
 
     public void Write(string folder) =>
-        Atlas.Write(folder, Name, [.. Ui.All().Select(Part), .. Icons.List().Select(Icon)]);
+        Atlas.Write(folder, Name, [.. WindowSkin.All().Select(Part), .. Icons.List().Select(Icon)]);
 
-    private static Func<Picture> Part(Ui.Slice part) => () =>
-        Picture.Framed(part.Name, part.Draw(part.W, part.H), part.W, part.H) with
+    private static Func<Picture> Part(Slice part) => () =>
+        Picture.Framed(part.Name, part.Draw(part.Width, part.Height), part.Width, part.Height) with
         {
-            Border = new(part.L, part.T, part.R, part.B),
+            Border = new(part.Left, part.Top, part.Right, part.Bottom),
         };
 
     private static Func<Picture> Icon((string Name, string Source, string Options) icon) =>

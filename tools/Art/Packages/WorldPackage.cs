@@ -1,4 +1,6 @@
+using Kelvory.Art.Characters;
 using Kelvory.Art.Packing;
+using Kelvory.Art.SpecialEffects;
 
 namespace Kelvory.Art.Packages;
 

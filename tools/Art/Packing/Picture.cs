@@ -1,3 +1,4 @@
+using Kelvory.Art.Drawing;
 using SkiaSharp;
 using Svg.Skia;
 

@@ -15,7 +15,7 @@ public interface IStep
     /// <summary>Whatever else the result depends on, as a text that changes with it.</summary>
     string Version => "";
 
-    /// <summary>Writes all of the step's files. An <see cref="InvalidDataException"/> reports a faulty source.</summary>
+    /// <summary>Writes all its files. An <see cref="InvalidDataException"/> reports a faulty source.</summary>
     /// <param name="root">The root of the repository.</param>
     /// <param name="output">An empty folder that stands for the built content.</param>
     void Run(string root, string output);

@@ -1,0 +1,124 @@
+using Kelvory.Art.Drawing;
+using static Kelvory.Art.Drawing.Ink;
+using static Kelvory.Art.Drawing.Palette;
+
+namespace Kelvory.Art.Buildings;
+
+/// <summary>
+/// The floors of the training camps. People walk on them, so only what stands along the two back edges rises; dummies,
+/// targets and traps are things of their own. The open sides look to the street.
+/// </summary>
+public static partial class Town
+{
+    /// <summary>A fenced yard in the colour of its line.</summary>
+    /// <param name="era">What the fence is made of.</param>
+    /// <param name="line">warrior, shooter or guard.</param>
+    /// <param name="w">Depth, away from the street.</param>
+    /// <param name="d">Length along the street.</param>
+    /// <param name="paint">What is painted on the floor, in ground units.</param>
+    public static string Camp(Era era, string line, double w, double d, Action<Ink>? paint = null)
+    {
+        string ground = line == "shooter" ? Tone.Mix(era.Ground, Cream, .55) : Tone.Light(era.Path, .7);
+        var iso = Floor(era, w, d, ground, paint);
+        string colour = LineColour(line);
+        Fence(iso, era, colour, (w, 0), (0, 0), 3);
+        Fence(iso, era, colour, (0, 0), (0, d), 4);
+        return iso.Stand(4, 4, 0, pen => Sign.Flag(pen, colour, 92)).Pen.ToString();
+    }
+
+    private static Iso Floor(Era era, double w, double d, string inner, Action<Ink>? paint = null)
+    {
+        var iso = new Iso(w / 2, d / 2).Plate(-6, -6, w + 12, d + 12, era.Path, 8, 22);
+        iso.OnGround(0, 0, 0, pen => pen.Mark(Rect(8, 8, w - 16, d - 16, 16), inner));
+        return paint == null ? iso : iso.OnGround(0, 0, 0, paint);
+    }
+
+    private static void Fence(
+        Iso iso, Era era, string colour, (double X, double Y) a, (double X, double Y) b, int fields)
+    {
+        string post = era.Modern ? "#8a97b0" : era.Beam;
+        double At(double from, double to, int k) => from + (to - from) * k / fields;
+        foreach (double z in new[] { 12.0, 24 })
+        {
+            var (ax, ay) = iso.At(a.X, a.Y, z);
+            var (bx, by) = iso.At(b.X, b.Y, z);
+            string rail = FormattableString.Invariant($"M{ax:0.#},{ay:0.#}L{bx:0.#},{by:0.#}");
+            iso.Pen.Stroke(rail, 10).Stroke(rail, 4.5, z > 20 ? colour : post);
+        }
+
+        for (int k = 0; k <= fields; k++)
+        {
+            iso.Stand(At(a.X, b.X, k), At(a.Y, b.Y, k), 0, pen => pen
+                .Shape(Rect(-6, -32, 12, 36, 4), post)
+                .Shape(Oval(0, -32, 8, 6), era.Stone ? Bone : era.Modern ? colour : Gold, 4));
+        }
+    }
+
+    /// <summary>The warriors' second camp: a course with a mud hole, a row of stumps and a start line.</summary>
+    public static string Course(Era era, double w, double d) => Camp(era, "warrior", w, d, pen =>
+    {
+        string lane = $"M{w - 40},{d - 30}H60Q44,{d - 30} 44,{d - 60}V60Q44,44 60,44H{w - 40}";
+        pen.Stroke(lane, 62, Tone.Shade(era.Path, .35)).Stroke(lane, 52, Tone.Light(era.Path, .3))
+            .Mark(Blob(1.2, 20, d * .5 - 44, 64, d * .5 - 50, 72, d * .5 + 34, 46, d * .5 + 48, 16, d * .5 + 36),
+                "#9a6a4c")
+            .Mark(Blob(1.2, 28, d * .5 - 34, 58, d * .5 - 38, 62, d * .5 + 26, 44, d * .5 + 36, 24, d * .5 + 26),
+                "#b98560");
+        for (int k = 0; k < 5; k++)
+        {
+            pen.Mark(Rect(w - 50, d - 56 + k * 11, 9, 11, 0), k % 2 == 0 ? White : Red);
+            pen.Mark(Rect(w - 41, d - 56 + k * 11, 9, 11, 0), k % 2 == 0 ? Red : White);
+        }
+    });
+
+    /// <summary>The warriors' third camp: round duelling rings.</summary>
+    public static string Arena(Era era, double w, double d) => Camp(era, "warrior", w, d, pen =>
+    {
+        foreach (var (x, y) in Grid(w, d, 2, 3))
+        {
+            pen.Mark(Oval(x, y, 44, 44), Red).Mark(Oval(x, y, 38, 38), "#fff3d8")
+                .Mark(Oval(x, y, 38, 38), Tone.Light(era.Path, .2), .6);
+        }
+    });
+
+    /// <summary>The shooters' first camp: lanes that end at the targets.</summary>
+    public static string Range(Era era, double w, double d) => Camp(era, "shooter", w, d, pen =>
+    {
+        for (int k = 1; k < 3; k++)
+            pen.Mark(Rect(18, d * k / 3 - 2, w - 36, 5, 2), White, .8);
+    });
+
+    /// <summary>The shooters' second camp: stands behind a palisade, straw men attack from the far side.</summary>
+    public static string Palisade(Era era, double w, double d) => Camp(era, "shooter", w, d, pen =>
+    {
+        pen.Mark(Rect(12, 12, w - 24, d * .46, 14), Tone.Shade(era.Ground, .3));
+        for (int k = 0; k < 5; k++)
+            pen.Mark(Oval(40 + k * (w - 80) / 4, 36 + k % 2 * 44, 11, 9), Tone.Shade(era.Ground, .8));
+    });
+
+    /// <summary>The shooters' third camp: a closed track for three carts around a heap of targets.</summary>
+    public static string Track(Era era, double w, double d) => Camp(era, "shooter", w, d, pen =>
+    {
+        string loop = Rect(46, 46, w - 92, d - 92, 60);
+        pen.Stroke(loop, 52, Tone.Shade(era.Path, .9)).Stroke(loop, 44, Tone.Light(era.Path, .2));
+        pen.Stroke(Rect(36, 36, w - 72, d - 72, 70), 4, "#8a6a5a")
+            .Stroke(Rect(57, 57, w - 114, d - 114, 48), 4, "#8a6a5a");
+    });
+
+    /// <summary>The shield bearers' camps: paved squares, one for each place.</summary>
+    public static string Paved(Era era, double w, double d) => Camp(era, "guard", w, d, pen =>
+    {
+        foreach (var (x, y) in Grid(w, d, 2, 3))
+        {
+            pen.Mark(Rect(x - 42, y - 42, 84, 84, 12), Tone.Mix(era.Path, Blue, .3))
+                .Mark(Rect(x - 36, y - 36, 72, 72, 9), Tone.Mix(era.Path, White, .5));
+        }
+    });
+
+    /// <summary>Middles of evenly spread places.</summary>
+    public static IEnumerable<(double X, double Y)> Grid(double w, double d, int deep, int along)
+    {
+        for (int y = 0; y < along; y++)
+        for (int x = 0; x < deep; x++)
+            yield return (w * (x + .5) / deep, d * (y + .5) / along);
+    }
+}

@@ -1,0 +1,17 @@
+using Kelvory.Art.Sheets;
+
+namespace Kelvory.Art.Commands;
+
+/// <summary>Draws the contact sheets of maps, houses, icons, windows and scenes.</summary>
+public sealed class WorldCommand : ICommand
+{
+    public string Name => "world";
+
+    public string Help => "draws sheets of the maps, houses, icons, windows and scenes";
+
+    public bool Run(string folder, string[] arguments)
+    {
+        WorldSheets.Save(folder);
+        return true;
+    }
+}

@@ -1,0 +1,31 @@
+using SkiaSharp;
+using Svg.Skia;
+using static System.FormattableString;
+
+namespace Kelvory.Art.Drawing;
+
+/// <summary>Frames a drawing as a picture of its own and paints it into a file.</summary>
+public static class Png
+{
+    private const string Namespaces =
+        "xmlns='http://www.w3.org/2000/svg' xmlns:xlink='http://www.w3.org/1999/xlink'";
+
+    public static string Svg(double x, double y, double w, double h, string body, string? background = null)
+    {
+        string ground = background == null
+            ? ""
+            : Invariant($"<rect x='{x}' y='{y}' width='{w}' height='{h}' fill='{background}'/>");
+        return Invariant(
+            $"<svg {Namespaces} viewBox='{x} {y} {w} {h}' width='{w}' height='{h}'>{ground}\n{body}</svg>");
+    }
+
+    public static void Save(string svg, string file, float scale = 1)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var drawing = new SKSvg();
+        drawing.FromSvg(svg);
+        using var stream = File.Create(file);
+        drawing.Picture!.ToImage(stream, SKColors.Transparent, SKEncodedImageFormat.Png, 100, scale, scale,
+            SKColorType.Rgba8888, SKAlphaType.Unpremul, SKColorSpace.CreateSrgb());
+    }
+}

@@ -1,0 +1,41 @@
+namespace Kelvory.Art.Scenery;
+
+/// <summary>All large pictures by name, and the places on them that the game puts something on.</summary>
+public static class Scenes
+{
+    public static IEnumerable<(string Name, int W, int H, Func<string> Draw)> All()
+    {
+        foreach (var ground in BattleGround.All)
+            yield return (ground.Name, 1080, 1920, ground.Draw);
+        yield return ("campaign_world", 1080, 1920, Campaign.World);
+        for (int chapter = 1; chapter <= Campaign.Tiles; chapter++)
+        {
+            int tile = chapter;
+            yield return ($"map_chapter_{tile}", 1080, 1920, () => Campaign.Tile(tile));
+        }
+
+        yield return ("exploration_map", (int)Exploration.Width, (int)Exploration.Height, Exploration.Draw);
+        foreach (var (name, draw) in Banners.All)
+            yield return (name, 900, 420, draw);
+        for (int page = 0; page < Comic.Pages.Length; page++)
+            yield return ($"comic_{page}", (int)Comic.Width, (int)Comic.Height, Comic.Pages[page]);
+        yield return ("loading", 1080, 1920, Title.Loading);
+        yield return ("logo", 900, 620, Title.Logo);
+        yield return ("clouds", 1400, 900, Title.Clouds);
+        yield return ("window_icon", 256, 256, () =>
+            $"<g transform='translate(128 134) scale(.56)'>{Title.Emblem()}</g>");
+    }
+
+    /// <summary>Pixels from the upper left corner; exploration stations count from the camp, up is positive.</summary>
+    public static IEnumerable<string> Points()
+    {
+        yield return "picture\tpoint\tx\ty";
+        foreach (var (spot, k) in Campaign.Markers.Select((m, k) => (m, k)))
+            yield return FormattableString.Invariant($"campaign_world\tcontinent_{k + 1}\t{spot.X}\t{spot.Y}");
+        foreach (var (spot, k) in Campaign.Stages.Select((s, k) => (s, k)))
+            yield return FormattableString.Invariant($"map_chapter_*\tstage_{k + 1}\t{spot.X}\t{spot.Y}");
+        for (int ring = 0; ring < Exploration.Stations.Length; ring++)
+        foreach (var (x, y) in Exploration.Stations[ring])
+            yield return FormattableString.Invariant($"exploration_map\tstation_Lv{ring + 1}\t{x}\t{y}");
+    }
+}

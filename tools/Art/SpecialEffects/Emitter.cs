@@ -1,0 +1,85 @@
+using System.Text.Json;
+
+namespace Kelvory.Art.SpecialEffects;
+
+/// <summary>
+/// Particles as numbers. Where one is follows from its age alone, so nothing has to be remembered between frames: place
+/// = start + velocity x age + gravity x age² / 2.
+/// </summary>
+/// <param name="Name">How the game asks for it.</param>
+/// <param name="Pictures">Each particle takes one of them.</param>
+/// <param name="Burst">Particles at the start.</param>
+/// <param name="PerSecond">Particles after that.</param>
+/// <param name="Life">Shortest and longest life in seconds.</param>
+/// <param name="Speed">Slowest and fastest start, in pixels a second.</param>
+/// <param name="Direction">Middle of the directions in degrees; 0 is right, 90 down.</param>
+/// <param name="Spread">Degrees from the first to the last direction.</param>
+/// <param name="Gravity">Pixels a second, each second; below 0 they rise.</param>
+/// <param name="Size">Size at birth and at the end.</param>
+public sealed record Emitter(
+    string Name, string[] Pictures, int Burst, double PerSecond, double[] Life, double[] Speed, double Direction,
+    double Spread, double Gravity, double[] Size)
+{
+    /// <summary>Degrees a second, to either side.</summary>
+    public double Spin { get; init; }
+
+    /// <summary>Width and height of the field in which they start.</summary>
+    public double[] Area { get; init; } = [0, 0];
+
+    /// <summary>The part of its life, at the end, in which a particle grows pale.</summary>
+    public double Fade { get; init; } = .3;
+
+    public static readonly Emitter[] All =
+    [
+        new("sparks", ["bit_spark"], 14, 0, [.3, .6], [120, 320], 0, 360, 200, [1, .2]) { Spin = 180 },
+        new("smoke", ["bit_smoke"], 0, 9, [1, 1.6], [20, 50], -90, 40, -30, [.5, 1.5]) { Fade = .6, Area = [16, 4] },
+        new("dust", ["bit_dust"], 6, 0, [.4, .7], [40, 110], -90, 170, -20, [.5, 1.2]) { Fade = .6 },
+        new("coins", ["bit_coin"], 16, 0, [.9, 1.3], [340, 560], -90, 70, 1100, [1, 1]) { Spin = 260, Fade = .15 },
+        new("coin_trail", ["bit_coin"], 0, 20, [1.25, 1.25], [20, 90], 0, 360, 0, [1, .6]) { Spin = 200 },
+        new("star_trail", ["bit_star"], 0, 20, [1.25, 1.25], [20, 90], 0, 360, 0, [1, .5]) { Spin = 200 },
+        new("confetti", [.. Enumerable.Range(0, 6)
+            .Select(i => $"bit_confetti_{i}")], 60, 0, [1.8, 2.8], [380, 860], -90, 100, 620, [1, 1])
+            { Spin = 420, Fade = .2, Area = [240, 10] },
+        new("glow", ["bit_glow", "bit_spark"], 0, 8, [1, 1.8], [16, 44], -90, 50, -14, [.3, 1]) { Fade = .5,
+            Area = [120, 30] },
+        new("embers", ["bit_ember"], 0, 12, [.8, 1.5], [40, 110], -90, 50, -60, [1, .3]) { Area = [70, 14] },
+        new("leaves", ["bit_leaf"], 0, 2, [3, 5], [30, 70], 30, 40, 8, [1, 1]) { Spin = 120, Area = [700, 100],
+            Fade = .2 },
+        new("snow", ["bit_snow"], 0, 22, [4, 6], [50, 110], 96, 24, 0, [.5, .9]) { Area = [1080, 20], Fade = .1 },
+    ];
+
+    public static string Write() =>
+        "[\n" + string.Join(",\n", All.Select(e => JsonSerializer.Serialize(e, options))) + "\n]\n";
+
+    private static readonly JsonSerializerOptions options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+
+    /// <summary>Everything that lives at a moment: picture, place, angle, size and opacity.</summary>
+    public IEnumerable<(string Picture, double X, double Y, double Turn, double Size, double Fade)> At(double time)
+    {
+        int born = Burst + (int)(PerSecond * time);
+        for (int i = 0; i < born; i++)
+        {
+            int throws = 0, number = i;
+            double Between(double a, double b) => a + (b - a) * Chance(number, throws++);
+            double age = time - (i < Burst ? 0 : (i - Burst + 1) / PerSecond), part = age / Between(Life[0], Life[1]);
+            if (part >= 1)
+                continue;
+            double speed = Between(Speed[0], Speed[1]);
+            double angle = (Direction + Between(-.5, .5) * Spread) * Math.PI / 180;
+            double x = Between(-.5, .5) * Area[0] + Math.Cos(angle) * speed * age;
+            double y = Between(-.5, .5) * Area[1] + Math.Sin(angle) * speed * age + Gravity * age * age / 2;
+            string picture = Pictures[(int)Between(0, Pictures.Length)];
+            double size = Size[0] + (Size[1] - Size[0]) * part, fade = Math.Min(1, (1 - part) / Fade);
+            yield return (picture, x, y, Between(-1, 1) * Spin * age, size, fade);
+        }
+    }
+
+    /// <summary>Always the same number from 0 to 1 for the same throw of the same particle.</summary>
+    private static double Chance(int particle, int number)
+    {
+        uint h = (uint)particle * 2654435761u ^ ((uint)number + 1) * 2246822519u;
+        h = (h ^ h >> 15) * 2246822519u;
+        h = (h ^ h >> 13) * 3266489917u;
+        return (h ^ h >> 16) / (uint.MaxValue + 1.0);
+    }
+}

@@ -1,3 +1,0 @@
-global using Kelvory.Art;
-global using Kelvory.Art.Packing;
-global using Kit;

@@ -1,0 +1,31 @@
+namespace Kelvory.Art.Windows;
+
+/// <summary>
+/// The skin of the windows. Each part can be drawn at any size; the game takes the smallest one and stretches it as a
+/// nine-slice. So marks have fixed sizes and hang on an edge: whatever is not a border looks the same everywhere.
+/// </summary>
+public static class WindowSkin
+{
+    private static readonly Lazy<Dictionary<string, Slice>> byName = new(() => All().ToDictionary(s => s.Name));
+
+    public static IReadOnlyCollection<Slice> All()
+    {
+        Slice[] skin = [.. Buttons.All(), .. Panels.All(), .. Bars.All(), .. Cards.All(), .. Marks.All()];
+        return [.. skin, .. Aliases.For(skin)];
+    }
+
+    /// <summary>A part at a size; 0 keeps its own.</summary>
+    public static string Draw(string name, double w = 0, double h = 0)
+    {
+        var part = byName.Value[name];
+        return part.Draw(w > 0 ? w : part.Width, h > 0 ? h : part.Height);
+    }
+
+    /// <summary>A part with equal borders all round.</summary>
+    internal static Slice Even(string name, int size, int border, Func<double, double, string> draw) =>
+        new(name, size, size, border, border, border, border, draw);
+
+    /// <summary>A part that never stretches.</summary>
+    internal static Slice Whole(string name, int w, int h, Func<string> draw) =>
+        new(name, w, h, 0, 0, 0, 0, (_, _) => draw());
+}
