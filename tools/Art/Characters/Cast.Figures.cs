@@ -15,8 +15,8 @@ public static partial class Cast
     /// <summary>Pictures that any figure may hold or leave behind in a motion.</summary>
     public static readonly Part[] Common = [Props(), Barbell(), Swooshes()];
 
-    private static readonly (string Short, string Long)[] lines = [("zs", "warrior"), ("ss", "shooter"),
-        ("ds", "guard")];
+    private static readonly (string Short, string Long)[] lines =
+        [("zs", "warrior"), ("ss", "shooter"), ("ds", "guard")];
 
     /// <summary>How large the drawings stand on a screen of 1080 x 1920; a man is 200 units tall.</summary>
     private const double OnMap = .5, Soldier = .62, Hero = .95;
@@ -37,6 +37,9 @@ public static partial class Cast
 
     public static IEnumerable<Figure> Figures() =>
         [.. Walkers(), .. Trainees(), .. Soldiers(), .. Managers(), .. Enemies(), .. People(), .. Gear(), Rider()];
+
+    /// <summary>Training gear is drawn like figures, and at their size it would be small beside them.</summary>
+    public static double GearSize(string machine) => machine == "dummy" ? .55 : .8;
 
     /// <summary>Who walks on the home map. Skins Lv_01 to Lv_03 belong to eras 2 to 4, each in three kinds.</summary>
     private static IEnumerable<Figure> Walkers()
@@ -66,11 +69,11 @@ public static partial class Cast
     private static IEnumerable<Figure> Trainees() => lines.Select(l =>
         new Figure($"camp_{l.Short}", "camp", OnMap, [.. Eras().Select(era => ($"Lv_0{era}", Dressed(l.Long, era)))]));
 
-    private static IEnumerable<Figure> Soldiers() =>
-        lines.Select(l => new Figure($"fight_{l.Short}", "fighter", Soldier,
-        [.. Eras()
-            .SelectMany(era =>
-                new[] { ($"Lv_0{era}", Dressed(l.Long, era)), ($"Lv_0{era}_e", Enemy(Dressed(l.Long, era))) })]));
+    private static IEnumerable<Figure> Soldiers() => lines.Select(l =>
+        new Figure($"fight_{l.Short}", "fighter", Soldier, [.. Eras().SelectMany(era => BothSides(l.Long, era))]));
+
+    private static (string, Actor)[] BothSides(string line, int era) =>
+        [($"Lv_0{era}", Dressed(line, era)), ($"Lv_0{era}_e", Enemy(Dressed(line, era)))];
 
     private static IEnumerable<Figure> Managers() =>
         Heroes.Select((hero, i) => new Figure($"instructor_{i + 1}", "hero", Hero, [("default", hero)]));
@@ -97,7 +100,7 @@ public static partial class Cast
 
     private static IEnumerable<Figure> Gear() =>
         Machines.Where(m => m.Name != "catapult")
-            .Select(m => new Figure("gear_" + m.Name, "gear", OnMap, [("default", m)]));
+            .Select(m => new Figure("gear_" + m.Name, "gear", GearSize(m.Name), [("default", m)]));
 
     private static IEnumerable<int> Eras() => Enumerable.Range(1, wardrobe.Length);
 

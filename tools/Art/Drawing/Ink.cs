@@ -110,12 +110,13 @@ public sealed partial class Ink
         double right = x + w, bottom = y + h;
         return $"M{Point(x + r, y)}H{Number(right - r)}Q{Point(right, y)} {Point(right, y + r)}" +
             $"V{Number(bottom - r)}Q{Point(right, bottom)} {Point(right - r, bottom)}" +
-            $"H{Number(x + r)}Q{Point(x, bottom)} {Point(x, bottom - r)}V{Number(y + r)}Q{Point(x, y)} {Point(x + r, y)}Z";
+            $"H{Number(x + r)}Q{Point(x, bottom)} {Point(x, bottom - r)}" +
+            $"V{Number(y + r)}Q{Point(x, y)} {Point(x + r, y)}Z";
     }
 
     /// <summary>Straight lines from point to point.</summary>
     public static string Lines(params (double X, double Y)[] points) =>
-        "M" + string.Join('L', points.Select(p => $"{Point(p.X, p.Y)}"));
+        "M" + string.Join('L', points.Select(p => Point(p.X, p.Y)));
 
     /// <summary>Polygon with rounded corners.</summary>
     public static string Poly(double r, params double[] p)
@@ -183,7 +184,7 @@ public sealed partial class Ink
     }
 
     /// <summary>"x,y" as paths and transforms spell it.</summary>
-    public static string Point(double x, double y) => $"{Number(x)},{Number(y)}";
+    private static string Point(double x, double y) => $"{Number(x)},{Number(y)}";
 
     private static string Number(double value, int digits = 1) =>
         Math.Round(value, digits).ToString(CultureInfo.InvariantCulture);

@@ -39,9 +39,6 @@ public static class MapSprites
         return svg;
     }
 
-    /// <summary>Training gear is drawn like figures and would be small beside people, who stand at 0.5.</summary>
-    private static double GearScale(string name) => name == "gear_dummy" ? .55 : .8;
-
     /// <summary>Things and plants stay within 200 units of their foot, houses and yards do not.</summary>
     public static bool IsHouse(string name) =>
         name is "volcano" or "mill_sails" || name.StartsWith("landmark_", StringComparison.Ordinal)
@@ -55,7 +52,7 @@ public static class MapSprites
     {
         int cut = name.LastIndexOf('_');
         if (name.StartsWith("gear_", StringComparison.Ordinal))
-            return $"<g transform='scale({GearScale(name)})'>{Cast.Find(name[5..]).Picture()}</g>";
+            return $"<g transform='scale({Cast.GearSize(name[5..])})'>{Cast.Find(name[5..]).Picture()}</g>";
         if (name == "mill_sails")
             return Town.MillSails();
         if (name == "volcano")

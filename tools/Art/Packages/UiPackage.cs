@@ -13,7 +13,7 @@ internal sealed class UiPackage : IPackage
     public IEnumerable<string> Sources => ["icons", "maps/things.txt"];
 
     public void Write(string folder) =>
-        Atlas.Write(folder, Name, [.. WindowSkin.All().Select(Part), .. Icons.List().Select(Icon)]);
+        Atlas.Write(folder, Name, [.. WindowSkin.All().Select(Part), .. IconPick.All().Select(Icon)]);
 
     private static Func<Picture> Part(Slice part) => () =>
         Picture.Framed(part.Name, part.Draw(part.Width, part.Height), part.Width, part.Height) with
@@ -21,6 +21,5 @@ internal sealed class UiPackage : IPackage
             Border = new(part.Left, part.Top, part.Right, part.Bottom),
         };
 
-    private static Func<Picture> Icon((string Name, string Source, string Options) icon) =>
-        () => Picture.Centred(icon.Name, Icons.Make(icon.Source, icon.Options, IconSize));
+    private static Func<Picture> Icon(IconPick pick) => () => Picture.Centred(pick.Name, Icons.Make(pick, IconSize));
 }

@@ -15,8 +15,7 @@ public sealed class Mock : IDisposable
     public const string Dark = Tone.Line, Soft = "#8a6a54", White = "#ffffff";
 
     private static readonly ConcurrentDictionary<string, SKBitmap> iconPictures = new();
-    private static readonly Dictionary<string, (string Source, string Options)> picks =
-        Icons.List().ToDictionary(i => i.Name, i => (i.Source, i.Options));
+    private static readonly Dictionary<string, IconPick> picks = IconPick.All().ToDictionary(pick => pick.Name);
 
     private static readonly SKTypeface latin = Font("Baloo2");
     private static readonly SKTypeface han = Font("NotoSansSC");
@@ -84,16 +83,15 @@ public sealed class Mock : IDisposable
     public Mock Icon(string name, float x, float y, int size)
     {
         var picture =
-            iconPictures.GetOrAdd($"{name} {size}", _ => Icons.Make(picks[name].Source, picks[name].Options, size));
+            iconPictures.GetOrAdd($"{name} {size}", _ => Icons.Make(picks[name], size));
         return Paint(picture, x, y);
     }
 
     /// <summary>One line of text on its baseline.</summary>
     /// <param name="align">0 starts at x, .5 is centred on it, 1 ends there.</param>
-    /// <param name="line">Width of the outline; text on parts has one of a fifth of its size, text on paper
-    /// none.</param>
-    public Mock Text(string text, float x, float y,
-        float size, string colour = White, float align = 0, float? line = null)
+    /// <param name="line">Width of the outline: a fifth of the size on parts, none on paper.</param>
+    public Mock Text(
+        string text, float x, float y, float size, string colour = White, float align = 0, float? line = null)
     {
         using var runs = new SKPathBuilder();
         float width = 0;

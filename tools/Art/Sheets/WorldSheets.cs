@@ -79,7 +79,7 @@ public static class WorldSheets
 
     private static void IconList(string folder)
     {
-        string[] names = [.. Icons.List().Select(i => i.Name)];
+        string[] names = [.. IconPick.All().Select(i => i.Name)];
         using var sheet = new Mock(26 * 62, (names.Length + 25) / 26 * 62);
         sheet.Svg("<rect width='1612' height='2400' fill='#e8d2a8'/>", 0, 0);
         for (int k = 0; k < names.Length; k++)

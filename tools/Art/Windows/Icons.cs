@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Text.RegularExpressions;
 using Kelvory.Art.Buildings;
 using Kelvory.Art.Drawing;
 using Kelvory.Art.HomeMaps;
@@ -8,49 +6,44 @@ using Svg.Skia;
 
 namespace Kelvory.Art.Windows;
 
-/// <summary>
-/// Icons from several sources in one look. The pick list "icons.tsv" names each: "noto" is an emoji set, "gi" a set of
-/// silhouettes that go on medallions, "kit" a drawing of "drawn.txt", "map" a picture of the home map.
-/// </summary>
-public static partial class Icons
+/// <summary>Brings drawings from several sources into one look: square, of one size, outlined in ink.</summary>
+public static class Icons
 {
     private const float Outline = .034f; // of the icon's width
 
     private static readonly TextDrawings own = new(Checkout.Source("icons/drawn.txt"), 6);
 
-    /// <summary>Name, source and options of every icon.</summary>
-    public static IEnumerable<(string Name, string Source, string Options)> List() =>
-        File.ReadLines(Checkout.Source("icons/icons.tsv")).Skip(1).Select(l => l.Split('\t'))
-            .Select(w => (w[0], w[1], w.ElementAtOrDefault(2) ?? ""));
+    /// <summary>Everything opaque becomes ink; soft edges get firmer.</summary>
+    private static readonly float[] inkMatrix =
+        [0, 0, 0, 0, 0x3b / 255f, 0, 0, 0, 0, 0x23 / 255f, 0, 0, 0, 0, 0x30 / 255f, 0, 0, 0, 1.8f, 0];
 
-    /// <param name="source">"set:name"</param>
-    /// <param name="options">
-    /// c= tint or medallion, of= what a heap or chest is full of, hue= turn of the colours in degrees, sat= their
-    /// strength.
-    /// </param>
-    /// <param name="size">Pixels of the square picture.</param>
-    public static SKBitmap Make(string source, string options, int size)
+    /// <summary>The icon as a square of so many pixels.</summary>
+    public static SKBitmap Make(IconPick pick, int size)
     {
-        string[] word = source.Split(':');
-        string colour = Tint().Match(options).Groups[1].Value, tint = colour == "" ? Palette.Green : colour;
-        float hue = Number(options, "hue", 0), sat = Number(options, "sat", 1);
-        if (word[0] == "noto")
+        try
         {
-            using var emoji = Raster(Picked("noto", word[1]), size * 2, 4);
-            return Finish(emoji, size, size * Outline, hue, sat);
+            // Emojis get their outline here; everything else is drawn with one.
+            bool emoji = pick.Set == "noto";
+            using var raster = emoji
+                ? Raster(Picked("noto", pick.Drawing), size * 2, 4)
+                : Raster(Png.Svg(-300, -300, 600, 600, Drawing(pick)), size * (pick.Set == "map" ? 6 : 8), 0);
+            return Finish(raster, size, emoji ? size * Outline : 0, pick.Hue, pick.Saturation);
         }
-
-        string drawing = word[0] switch
+        catch (Exception failure) when (failure is FileNotFoundException or KeyNotFoundException or FormatException)
         {
-            "gi" => Medallion(Silhouette(word[1]), tint),
-            "map" when colour != "" => Medallion(
-                $"<g transform='translate(0 38)'>{MapSprites.Svg(word[1])}</g>", colour),
-            "map" => MapSprites.Svg(word[1]),
-            _ => own.Draw(word[1], Town.Eras[0], tint, Content().Match(options).Groups[1].Value),
-        };
-        using var raster = Raster(Png.Svg(-300, -300, 600, 600, drawing), word[0] == "map" ? size * 6 : size * 8, 0);
-        return Finish(raster, size, 0, hue, sat);
+            throw IconPick.Fault(pick.Line, $"{pick.Set}:{pick.Drawing} cannot be drawn. {failure.Message}");
+        }
     }
+
+    private static string Drawing(IconPick pick) => pick.Set switch
+    {
+        "gi" => Medallion(Silhouette(pick.Drawing), pick.Colour ?? Palette.Green),
+        "kit" => own.Draw(pick.Drawing, Town.Eras[0], pick.Colour ?? Palette.Green, pick.Filling),
+        "map" when pick.Colour is { } colour =>
+            Medallion($"<g transform='translate(0 38)'>{MapSprites.Svg(pick.Drawing)}</g>", colour),
+        "map" => MapSprites.Svg(pick.Drawing),
+        _ => throw IconPick.Fault(pick.Line, $"there is no set {pick.Set}"),
+    };
 
     private static string Picked(string set, string name) =>
         File.ReadAllText(Checkout.Source($"icons/{set}/{name}.svg"));
@@ -125,10 +118,6 @@ public static partial class Icons
         return new SKRect(left, top, right + 1, bottom + 1);
     }
 
-    /// <summary>Everything opaque becomes ink; soft edges get firmer.</summary>
-    private static readonly float[] inkMatrix =
-        [0, 0, 0, 0, 0x3b / 255f, 0, 0, 0, 0, 0x23 / 255f, 0, 0, 0, 0, 0x30 / 255f, 0, 0, 0, 1.8f, 0];
-
     private static float[] HueMatrix(float degrees, float sat)
     {
         float c = MathF.Cos(degrees * MathF.PI / 180) * sat, n = MathF.Sin(degrees * MathF.PI / 180) * sat;
@@ -141,16 +130,4 @@ public static partial class Icons
             0, 0, 0, 1, 0,
         ];
     }
-
-    private static float Number(string options, string key, float otherwise)
-    {
-        var match = Regex.Match(options, key + @"=(-?[\d.]+)");
-        return match.Success ? float.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture) : otherwise;
-    }
-
-    [GeneratedRegex(@"of=(\w+)")]
-    private static partial Regex Content();
-
-    [GeneratedRegex("c=(#[0-9a-f]{6})")]
-    private static partial Regex Tint();
 }

@@ -11,5 +11,16 @@ public sealed class DrawStep(IPackage package) : IStep
 
     public string Version => Catalogue.Fingerprint;
 
-    public void Run(string root, string output) => package.Write(output);
+    public void Run(string root, string output)
+    {
+        try
+        {
+            package.Write(output);
+        }
+        catch (AggregateException failures) when (failures.Flatten().InnerException is InvalidDataException fault)
+        {
+            // Pictures are drawn side by side, which wraps what went wrong.
+            throw fault;
+        }
+    }
 }
