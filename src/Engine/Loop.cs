@@ -1,4 +1,5 @@
 using Kelvory.Engine.Input;
+using Kelvory.Engine.Physics;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 using Kelvory.Engine.Tween;
@@ -30,6 +31,7 @@ public static class Loop
         Clocks.Advance(seconds);
         Keyboard.Step();
         Pointer.Step();
+        Simulation.RunDue();
         Stage.Steps.Start();
         Stage.Steps.Update();
         Failures.Raise(Updated);

@@ -1,0 +1,8 @@
+namespace Kelvory.Engine.Behaviour;
+
+/// <summary>Runs its child again and again, beginning at most once a frame.</summary>
+internal sealed class Repetition(BehaviourTask child, bool endsOnFailure) : BehaviourTask(child)
+{
+    protected override Outcome OnTick() =>
+        Children[0].Tick() == Outcome.Failure && endsOnFailure ? Outcome.Failure : Outcome.Running;
+}

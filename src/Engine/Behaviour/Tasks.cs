@@ -1,0 +1,39 @@
+namespace Kelvory.Engine.Behaviour;
+
+/// <summary>
+/// The words in which plans are written, best with <c>using static</c>:
+/// <c>FirstOf(OnEvent("Rest", Pause(2)), InOrder(new FindWay(), new Walk()))</c>.
+/// </summary>
+public static class Tasks
+{
+    /// <summary>Runs one task after the other, and fails with the first that fails.</summary>
+    public static BehaviourTask InOrder(params BehaviourTask[] tasks) => new Branching(Outcome.Success, tasks);
+
+    /// <summary>
+    /// Tries one task after the other, and succeeds with the first that succeeds. An <see cref="OnEvent"/> or a
+    /// <see cref="When"/> among them breaks off a later one as soon as it can run.
+    /// </summary>
+    public static BehaviourTask FirstOf(params BehaviourTask[] tasks) => new Branching(Outcome.Failure, tasks);
+
+    /// <summary>Takes the event and runs the tasks in order; fails if it was not sent.</summary>
+    public static BehaviourTask OnEvent(string name, params BehaviourTask[] tasks) =>
+        new Guard(tree => tree.Remembers(name), tree => tree.Take(name), AsOne(tasks));
+
+    /// <summary>Runs the tasks in order if the condition holds at their start; fails otherwise.</summary>
+    public static BehaviourTask When(Func<BehaviourTree, bool> condition, params BehaviourTask[] tasks) =>
+        new Guard(condition, condition, AsOne(tasks));
+
+    /// <summary>Runs the tasks in order, over and over, whatever comes of them.</summary>
+    public static BehaviourTask Repeat(params BehaviourTask[] tasks) => new Repetition(AsOne(tasks), false);
+
+    /// <summary>Runs the tasks in order, over and over, and fails when one of them does.</summary>
+    public static BehaviourTask UntilFailure(params BehaviourTask[] tasks) => new Repetition(AsOne(tasks), true);
+
+    /// <summary>Succeeds after so many scaled seconds; at once if they are 0 or less.</summary>
+    public static BehaviourTask Pause(float seconds) => new Waiting(_ => seconds);
+
+    /// <summary>A pause as long as the variable of this name says at its start.</summary>
+    public static BehaviourTask Pause(string variable) => new Waiting(tree => tree.Variable<float>(variable).Value);
+
+    private static BehaviourTask AsOne(BehaviourTask[] tasks) => tasks is [var only] ? only : InOrder(tasks);
+}
