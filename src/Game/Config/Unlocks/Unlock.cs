@@ -1,0 +1,32 @@
+using Kelvory.Game.Config.Conditions;
+using Kelvory.Game.Config.Functions;
+
+namespace Kelvory.Game.Config.Unlocks;
+
+/// <summary>A function that waits for its condition. Disposing it calls the wait off.</summary>
+public sealed class Unlock(ConditionBase condition, FunctionBase function, string key = "") : IDisposable
+{
+    public string key { get; } = key;
+
+    public bool isDisposed { get; private set; }
+
+    public void Dispose() => isDisposed = true;
+
+    /// <summary>Applies the function if its time has come. True when there is nothing left to wait for.</summary>
+    internal bool TryFinish()
+    {
+        try
+        {
+            if (isDisposed || !condition.IsAchieved())
+                return isDisposed;
+            function.Apply(null);
+        }
+        catch (Exception failure)
+        {
+            // Kept, it would fail again in every frame, and hold up those that wait behind it.
+            Failures.Report(failure, this);
+        }
+
+        return isDisposed = true;
+    }
+}

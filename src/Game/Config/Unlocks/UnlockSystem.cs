@@ -1,0 +1,40 @@
+using Kelvory.Game.Config.Conditions;
+using Kelvory.Game.Config.Functions;
+
+namespace Kelvory.Game.Config.Unlocks;
+
+/// <summary>
+/// Asks waiting conditions in every frame, and applies each one's function once, as soon as it holds. Nothing is saved:
+/// whoever waits registers again at the next start.
+/// </summary>
+public sealed class UnlockSystem : GameSystem
+{
+    private readonly List<Unlock> unlocks = [];
+
+    /// <summary>A condition that already holds has its function applied before this returns.</summary>
+    public Unlock Registor(Unlock unlock)
+    {
+        if (!unlock.TryFinish())
+            unlocks.Add(unlock);
+        return unlock;
+    }
+
+    /// <inheritdoc cref="Registor(Unlock)"/>
+    public Unlock Registor(ConditionBase condition, FunctionBase function) => Registor(new Unlock(condition, function));
+
+    /// <inheritdoc cref="Registor(Unlock)"/>
+    public Unlock Registor(Func<bool> condition, Action function) =>
+        Registor(ConditionConfigFactory.CreateByFunc(condition), FunctionConfigFactory.CreateByAction(function));
+
+    protected override void OnInit() => Updater.Add(Watch);
+
+    private void Watch(float frameTime)
+    {
+        // Backwards, so that a function may register another.
+        for (int i = unlocks.Count - 1; i >= 0; i--)
+        {
+            if (unlocks[i].TryFinish())
+                unlocks.RemoveAt(i);
+        }
+    }
+}
