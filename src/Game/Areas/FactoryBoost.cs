@@ -9,10 +9,10 @@ namespace Kelvory.Game.Areas;
 public sealed class FactoryBoost : SingleTon<FactoryBoost>
 {
     /// <summary>A share added to all income.</summary>
-    public readonly ReactiveProperty<double> FactoryIncomeRate = new(0);
+    public ReactiveProperty<double> FactoryIncomeRate { get; } = new(0);
 
     /// <summary>All work times are divided by this.</summary>
-    public readonly ReactiveProperty<float> TimeRatio = new(1);
+    public ReactiveProperty<float> TimeRatio { get; } = new(1);
 
     // Shares by area; an area without an entry has none.
     public readonly Dictionary<int, double> MachineAreaIncomeAddRate = [];

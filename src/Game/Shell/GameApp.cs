@@ -1,3 +1,4 @@
+using Kelvory.Game.Config.Unlocks;
 using Kelvory.Game.Rewards;
 
 namespace Kelvory.Game.Shell;
@@ -15,6 +16,7 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         // Models.
 
         // Systems. The order counts: they subscribe to each other as they are initialised.
+        Register(new UnlockSystem());
         Register(new RewardSystem());
 
         // Utilities.
