@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Kelvory.Engine.Drawing.Batching;
+
+/// <summary>The few paints that everything is drawn with. Tints travel with the corners, so they need none.</summary>
+internal static class Paints
+{
+    private static readonly SKPaint Normal = new() { Color = SKColors.White };
+    private static readonly SKPaint Additive = new() { Color = SKColors.White, BlendMode = SKBlendMode.Plus };
+
+    private static readonly SKPaint Grey = new()
+    {
+        Color = SKColors.White,
+        ColorFilter = SKColorFilter.CreateColorMatrix(
+        [
+            .3f, .59f, .11f, 0, 0,
+            .3f, .59f, .11f, 0, 0,
+            .3f, .59f, .11f, 0, 0,
+            0, 0, 0, 1, 0,
+        ]),
+    };
+
+    /// <summary>Keeps of what lies below only what is covered.</summary>
+    public static SKPaint Keep { get; } = new() { BlendMode = SKBlendMode.DstIn };
+
+    /// <summary>Takes from what lies below all that is covered.</summary>
+    public static SKPaint Erase { get; } = new() { BlendMode = SKBlendMode.DstOut };
+
+    public static SKPaint For(Look look) => look switch
+    {
+        Look.Grey => Grey,
+        Look.Additive => Additive,
+        _ => Normal,
+    };
+
+    /// <summary>How the colours of the corners meet those of the texture.</summary>
+    public static SKBlendMode TintFor(Look look) => look == Look.Silhouette ? SKBlendMode.DstIn : SKBlendMode.Modulate;
+}

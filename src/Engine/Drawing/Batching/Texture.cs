@@ -1,0 +1,107 @@
+using Kelvory.Engine.Content;
+using Kelvory.Engine.Time;
+using SkiaSharp;
+
+namespace Kelvory.Engine.Drawing.Batching;
+
+/// <summary>
+/// The pixels behind sprites and glyphs. They are loaded when first drawn and let go after a while without use. For a
+/// GPU a file stays packed in memory, so that its pixels exist once, as the texture.
+/// </summary>
+internal class Texture
+{
+    /// <summary>The level that holds all sizes; 0, 1 and 2 are the full, half and quarter size for the CPU.</summary>
+    public const int OnGpu = 3;
+
+    private const double KeptSeconds = 120;
+
+    private static readonly List<Texture> Loaded = [];
+
+    private readonly SKShader?[] shaders = new SKShader?[OnGpu + 1];
+    private readonly string? address;
+    private readonly SKImage? given;
+    private double lastUse;
+    private bool isBroken;
+
+    public Texture(string address) => this.address = address;
+
+    public Texture(SKImage image) => given = image;
+
+    protected Texture()
+    {
+    }
+
+    public static SKImage White { get; } = Squares(1, SKColors.White, SKColors.White);
+
+    public static SKImage Chequers { get; } = Squares(64, SKColors.Magenta, SKColors.Black);
+
+    /// <summary>Whether it is ever drawn much smaller than it is.</summary>
+    protected virtual bool Shrinks => true;
+
+    public static void ReleaseUnused()
+    {
+        for (int i = Loaded.Count - 1; i >= 0; i--)
+        {
+            if (Clocks.RealNow - Loaded[i].lastUse > KeptSeconds)
+                Loaded[i].Release();
+        }
+    }
+
+    public SKShader Shader(int level)
+    {
+        lastUse = Clocks.RealNow;
+        return shaders[level] ??= MakeShader(level);
+    }
+
+    /// <summary>Lets the pixels go; the next use loads them again.</summary>
+    public void Release()
+    {
+        if (!Loaded.Remove(this))
+            return;
+        foreach (var shader in shaders)
+            shader?.Dispose();
+        Array.Clear(shaders);
+    }
+
+    /// <summary>A new image of its pixels; none if they cannot be read.</summary>
+    protected virtual SKImage? Load() => Assets.Exists(address!) ? SKImage.FromEncodedData(Assets.PathOf(address!)) : null;
+
+    private static SKImage Squares(int size, SKColor one, SKColor other)
+    {
+        using var bitmap = new SKBitmap(size, size);
+        bitmap.Pixels = [.. Enumerable.Range(0, size * size).Select(i => (i % size / 16 + i / size / 16) % 2 == 0 ? one : other)];
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    private static SKShader Unpacked(SKImage image, int level)
+    {
+        int step = 1 << level;
+        var (width, height) = (Math.Max(1, image.Width / step), Math.Max(1, image.Height / step));
+        using var bitmap = new SKBitmap(width, height, image.IsAlphaOnly ? SKColorType.Alpha8 : SKImageInfo.PlatformColorType,
+            SKAlphaType.Premul);
+        using var pixels = bitmap.PeekPixels();
+        image.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), SKImageCachingHint.Disallow);
+        bitmap.SetImmutable();
+        return bitmap.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
+            SKMatrix.CreateScale((float)image.Width / width, (float)image.Height / height));
+    }
+
+    private SKShader MakeShader(int level)
+    {
+        if (!Loaded.Contains(this))
+            Loaded.Add(this);
+        using var loaded = given == null ? Load() : null;
+        if ((given ?? loaded) is not { } image)
+        {
+            if (!isBroken)
+                Log.Error($"The picture {address} cannot be read.");
+            isBroken = true;
+            return Chequers.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
+        }
+
+        return level == OnGpu
+            ? image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+                new SKSamplingOptions(SKFilterMode.Linear, Shrinks ? SKMipmapMode.Linear : SKMipmapMode.None))
+            : Unpacked(image, level);
+    }
+}

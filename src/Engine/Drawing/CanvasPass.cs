@@ -1,0 +1,73 @@
+using Kelvory.Engine.Drawing.Batching;
+using Kelvory.Engine.Scene;
+using Kelvory.Engine.Ui;
+
+namespace Kelvory.Engine.Drawing;
+
+/// <summary>Draws a canvas: parents before children, siblings in their order, faded by groups and cut by masks.</summary>
+internal static class CanvasPass
+{
+    public static void Draw(Canvas canvas, Painter painter) =>
+        Draw(canvas.Object, painter, CanvasGroup.AlphaOf(canvas.Object.Parent));
+
+    public static void Draw(SceneObject one, Painter painter, float alpha)
+    {
+        if (one.Get<CanvasGroup>() is { IsRunning: true } group)
+            alpha *= group.Alpha;
+        if (alpha <= 0)
+            return;
+        var mask = one.Get<Mask>() is { IsRunning: true } running ? running : null;
+        for (int i = 0; i < one.Components.Count && mask is not { ShowGraphic: false }; i++)
+        {
+            if (one.Components[i] is Drawable { IsRunning: true } drawable && painter.Sees(drawable))
+                painter.Paint(drawable, alpha);
+        }
+
+        if (mask == null)
+            DrawChildren(one, painter, alpha);
+        else
+            DrawMasked(mask, painter, alpha);
+    }
+
+    private static void DrawChildren(SceneObject one, Painter painter, float alpha)
+    {
+        for (int i = 0; i < one.Children.Count; i++)
+        {
+            if (Canvases.IsDrawnWithParent(one.Children[i]))
+                Draw(one.Children[i], painter, alpha);
+        }
+    }
+
+    private static void DrawMasked(Mask mask, Painter painter, float alpha)
+    {
+        var one = mask.Object;
+        var shape = mask.Shaped ? one.Get<Graphic>() : null;
+        var seen = painter.Seen;
+        var place = painter.ToPixels(one);
+        if (!mask.Inverse)
+            painter.Seen = seen.Within(mask.Area.Transformed(place));
+        if (!painter.Seen.IsEmpty)
+        {
+            painter.Batches.Save();
+            if (shape == null || !mask.Inverse)
+                painter.Batches.Clip(mask.Area, place, mask.Inverse);
+            if (shape != null)
+                painter.Batches.BeginLayer();
+            DrawChildren(one, painter, alpha);
+            if (shape != null)
+                Stamp(shape, painter, mask.Inverse);
+            painter.Batches.Restore();
+        }
+
+        painter.Seen = seen;
+    }
+
+    /// <summary>Ends the layer of a shaped mask: what the shape covers is all that stays of it, or all that goes.</summary>
+    private static void Stamp(Graphic shape, Painter painter, bool inverse)
+    {
+        painter.Batches.BeginLayer(inverse ? Paints.Erase : Paints.Keep);
+        painter.Paint(shape, 1);
+        painter.Batches.Restore();
+        painter.Batches.Restore();
+    }
+}

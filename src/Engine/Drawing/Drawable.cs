@@ -1,0 +1,32 @@
+using Kelvory.Engine.Scene;
+
+namespace Kelvory.Engine.Drawing;
+
+/// <summary>
+/// Something that is seen. Below a canvas it is drawn in the order of the tree; anywhere else it stands on the map.
+/// </summary>
+public abstract class Drawable : Component
+{
+    /// <summary>Tints all that it draws.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>The opacity of its colour.</summary>
+    public float Alpha
+    {
+        get => Color.A;
+        set => Color = Color with { A = value };
+    }
+
+    public Look Look { get; set; }
+
+    /// <summary>On the map, higher orders lie in front; among equal ones, whatever stands lower.</summary>
+    public int Order { get; set; }
+
+    /// <summary>
+    /// The local rectangle that it stays within, so that it can be skipped off the screen; none if it cannot tell.
+    /// </summary>
+    public virtual Rect? Bounds => null;
+
+    /// <summary>Draws in the object's own coordinates; the painter knows its place, colour and look.</summary>
+    public abstract void Draw(Painter painter);
+}

@@ -1,0 +1,81 @@
+using System.Runtime.InteropServices;
+using Kelvory.Engine.Scene;
+using Kelvory.Engine.Ui;
+
+namespace Kelvory.Engine.Drawing;
+
+/// <summary>Draws the map: all that is seen of it, by order, then from high to low, then as it stands in the tree.</summary>
+internal sealed class MapPass
+{
+    // A stack: the parts of a group are sorted on top of what is being drawn, and taken off again.
+    private readonly List<Entry> entries = [];
+
+    public void Draw(Painter painter)
+    {
+        painter.View = Camera.MapToScreen;
+        foreach (var root in Stage.RootList)
+            Collect(root, painter, null);
+        foreach (var canvas in Canvases.InDrawingOrder())
+        {
+            if (canvas.Root.OnMap)
+                Add(canvas, canvas.Order, null);
+        }
+
+        DrawFrom(0, painter);
+    }
+
+    private void Collect(SceneObject one, Painter painter, SortingGroup? group)
+    {
+        if (!one.IsActiveInTree || one.Get<Canvas>() != null)
+            return;
+        if (one.Get<SortingGroup>() is { IsRunning: true } own && own != group)
+        {
+            Add(own, own.Order, group);
+            return;
+        }
+
+        for (int i = 0; i < one.Components.Count; i++)
+        {
+            if (one.Components[i] is Drawable { IsRunning: true } drawable && painter.Sees(drawable))
+                Add(drawable, drawable.Order, group);
+        }
+
+        for (int i = 0; i < one.Children.Count; i++)
+            Collect(one.Children[i], painter, group);
+    }
+
+    private void Add(Component thing, int order, SortingGroup? group) =>
+        entries.Add(new Entry(order, group == null ? -thing.Object.Position.Y : 0, entries.Count, thing));
+
+    private void DrawFrom(int first, Painter painter)
+    {
+        int end = entries.Count;
+        CollectionsMarshal.AsSpan(entries)[first..].Sort();
+        for (int i = first; i < end; i++)
+        {
+            switch (entries[i].Thing)
+            {
+                case Drawable drawable:
+                    painter.Paint(drawable, 1);
+                    break;
+                case Canvas canvas:
+                    CanvasPass.Draw(canvas, painter);
+                    break;
+                case SortingGroup group:
+                    Collect(group.Object, painter, group);
+                    DrawFrom(end, painter);
+                    break;
+            }
+        }
+
+        entries.RemoveRange(first, end - first);
+    }
+
+    private readonly record struct Entry(int Order, float Nearness, int Place, Component Thing) : IComparable<Entry>
+    {
+        public int CompareTo(Entry other) =>
+            Order != other.Order ? Order.CompareTo(other.Order)
+            : Nearness != other.Nearness ? Nearness.CompareTo(other.Nearness)
+            : Place.CompareTo(other.Place);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Kelvory.Engine.Content;
+using Kelvory.Engine.Drawing.Batching;
+using SkiaSharp;
+
+namespace Kelvory.Engine.Drawing;
+
+/// <summary>All sprites of the built content by name: those of every atlas, and the large single pictures.</summary>
+public static class Sprites
+{
+    private static readonly Dictionary<string, Sprite> Known = [];
+    private static readonly HashSet<string> Missed = [];
+    private static string? folder;
+
+    static Sprites() => Loop.Restarted += Missed.Clear;
+
+    /// <summary>What is drawn in place of a missing picture: nobody can overlook it.</summary>
+    public static Sprite StandIn { get; } = Sprite.From("stand-in", Texture.Chequers);
+
+    public static IEnumerable<string> Names => All.Keys;
+
+    private static Dictionary<string, Sprite> All
+    {
+        get
+        {
+            if (folder != Assets.Folder)
+                Read();
+            return Known;
+        }
+    }
+
+    /// <summary>The sprite of this name; none if there is none.</summary>
+    public static Sprite? Find(string name) => All.GetValueOrDefault(name);
+
+    /// <summary>The sprite of this name. A missing one is logged once and gives the stand-in.</summary>
+    public static Sprite Get(string name) => Get(name.AsSpan());
+
+    /// <inheritdoc cref="Get(string)"/>
+    public static Sprite Get(ReadOnlySpan<char> name)
+    {
+        if (All.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite))
+            return sprite;
+        if (Missed.GetAlternateLookup<ReadOnlySpan<char>>().Add(name))
+            Log.Error($"There is no picture \"{name}\".");
+        return StandIn;
+    }
+
+    private static void Read()
+    {
+        folder = Assets.Folder;
+        Known.Clear();
+        foreach (string table in Assets.List("atlases", "*.tsv"))
+            Failures.Catch(() => ReadAtlas(table), table);
+        foreach (string picture in Assets.List("pictures", "*.png"))
+            Failures.Catch(() => ReadPicture(picture), picture);
+    }
+
+    // Columns: name page x y width height pivotX pivotY left top right bottom pixelsPerUnit; pixels, y down.
+    private static void ReadAtlas(string table)
+    {
+        var pages = new Dictionary<string, Texture>();
+        foreach (string line in File.ReadLines(Assets.PathOf(table)).Skip(1))
+        {
+            string[] cells = line.Split('\t');
+            float Number(int column) => float.Parse(cells[column], provider: null);
+            if (!pages.TryGetValue(cells[1], out var page))
+                pages[cells[1]] = page = new Texture($"{Path.ChangeExtension(table, null)}_{cells[1]}.png");
+            var region = SKRect.Create(Number(2), Number(3), Number(4), Number(5));
+            float density = Number(12);
+            Known[cells[0]] = new Sprite(cells[0], page, region, density)
+            {
+                Pivot = new Vector2(Number(6) / region.Width, 1 - Number(7) / region.Height),
+                Border = (Number(8) / density, Number(11) / density, Number(10) / density, Number(9) / density),
+                HasMargin = true,
+            };
+        }
+    }
+
+    private static void ReadPicture(string address)
+    {
+        string name = Path.GetFileNameWithoutExtension(address);
+        using var header = SKCodec.Create(Assets.PathOf(address)) ?? throw new InvalidDataException("No picture.");
+        Known[name] = new Sprite(name, new Texture(address), SKRect.Create(header.Info.Width, header.Info.Height));
+    }
+}
