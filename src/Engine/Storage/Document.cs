@@ -71,9 +71,16 @@ public sealed class Document
     /// <summary>
     /// Overwrites the fields that the stored record has. A field that it lacks, or that cannot be read, stays as it is.
     /// </summary>
-    public void LoadInto(string key, object target)
+    /// <returns>False when something could not be read.</returns>
+    public bool LoadInto(string key, object target)
     {
-        var stored = Load<Dictionary<string, JsonElement>>(key);
+        if (Load<Dictionary<string, JsonElement>?>(key, null) is not { } stored)
+        {
+            Log.Error($"{key} is no record.");
+            return false;
+        }
+
+        bool whole = true;
         foreach (var field in Format.GetTypeInfo(target.GetType()).Properties)
         {
             if (field.Set == null || !stored.TryGetValue(field.Name, out var value))
@@ -86,8 +93,11 @@ public sealed class Document
             catch (JsonException fault)
             {
                 Log.Error($"{key}.{field.Name} cannot be read: {fault.Message}");
+                whole = false;
             }
         }
+
+        return whole;
     }
 
     public void Save<T>(string key, T value)

@@ -13,7 +13,7 @@ public interface IFolder
     /// <summary>Writes the whole file and returns when it would outlast a power cut.</summary>
     void Write(string name, byte[] content);
 
-    /// <summary>Gives a file another name in one step. A file that bore this name is gone, or becomes the backup.</summary>
+    /// <summary>Renames a file in one step. A file that bore the new name is gone, or becomes the backup.</summary>
     void Rename(string name, string newName, string? backupName = null);
 
     /// <summary>Removes the file if it is there.</summary>

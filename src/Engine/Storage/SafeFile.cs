@@ -20,7 +20,7 @@ public sealed class SafeFile(IFolder folder, string name)
     /// Reads the file, else its backup; none if neither can be used. A file that the parser refuses is set aside under
     /// another name, so that nothing ever overwrites it.
     /// </summary>
-    /// <exception cref="IOException">It is there but cannot be opened, which says nothing about its content.</exception>
+    /// <exception cref="IOException">It cannot be opened, which says nothing about its content.</exception>
     public T? Load<T>(Func<byte[], T> parse)
         where T : class => Read(name, parse) ?? Read(backup, parse);
 

@@ -11,6 +11,15 @@ public sealed class FactoryBoost : SingleTon<FactoryBoost>
     /// <summary>A share added to all income.</summary>
     public ReactiveProperty<double> FactoryIncomeRate { get; } = new(0);
 
+    /// <summary>A share added while the double income of adverts runs.</summary>
+    public ReactiveProperty<float> ADIncomeRate { get; } = new(0);
+
+    /// <summary>A share added by a random bonus.</summary>
+    public ReactiveProperty<float> AD_randomReward_IncomeRate { get; } = new(0);
+
+    /// <summary>The share of the work time that a random bonus saves.</summary>
+    public ReactiveProperty<float> AD_randomReward_TrainTimeRate { get; } = new(0);
+
     /// <summary>All work times are divided by this.</summary>
     public ReactiveProperty<float> TimeRatio { get; } = new(1);
 

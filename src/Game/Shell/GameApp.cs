@@ -1,5 +1,17 @@
+using Kelvory.Game.Activities.Landmarks;
+using Kelvory.Game.BaseMap;
+using Kelvory.Game.Battle;
+using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Config.Unlocks;
+using Kelvory.Game.Managers.Exploration;
+using Kelvory.Game.Managers.Statues;
+using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Effects;
+using Kelvory.Game.Shop.Vip;
 
 namespace Kelvory.Game.Shell;
 
@@ -14,11 +26,24 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
     protected override void RegisterMembers()
     {
         // Models.
+        Register(new SaveModel());
 
         // Systems. The order counts: they subscribe to each other as they are initialised.
+        Register(new FightSystem());
+        Register(new GuideSystem());
         Register(new UnlockSystem());
         Register(new RewardSystem());
+        Register(new EffectSystem());
+        Register(new TaskSystem());
+        Register(new VIPSystem());
+        Register(new LandmarkSystem());
+        Register(new MapSystem());
+        Register(new InstructorBlessSystem());
+        Register(new ExplorationSystem());
+        Register(new ChallegeSystem());
 
         // Utilities.
+        Register(new TimeUtility());
+        Register(new UnlockUtility());
     }
 }

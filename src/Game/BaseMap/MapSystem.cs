@@ -1,0 +1,4 @@
+namespace Kelvory.Game.BaseMap;
+
+/// <summary>The people who walk the base map.</summary>
+public sealed class MapSystem : GameSystem;

@@ -1,0 +1,4 @@
+namespace Kelvory.Game.Battle;
+
+/// <summary>The rules of battle.</summary>
+public sealed class FightSystem : GameSystem;

@@ -1,0 +1,4 @@
+namespace Kelvory.Game.BattleModes.Challenges;
+
+/// <summary>The two challenge dungeons.</summary>
+public sealed class ChallegeSystem : GameSystem;

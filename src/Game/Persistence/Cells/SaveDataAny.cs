@@ -1,0 +1,84 @@
+using System.Text.Json;
+
+namespace Kelvory.Game.Persistence.Cells;
+
+/// <summary>
+/// A cell for any value. A list or a record is handed out as it is: changing it in place neither notifies nor marks.
+/// </summary>
+public class SaveDataAny<T> : SaveDataBase
+{
+    private T current;
+    private bool unreadable;
+
+    public SaveDataAny(string key, T default_value)
+        : base(key)
+    {
+        current = default_value;
+        var document = SaveHandler.Store.Document;
+        try
+        {
+            if (document.Has(key))
+                current = document.Load<T>(key);
+        }
+        catch (Exception failure)
+        {
+            unreadable = true;
+            Log.Error($"{failure.Message} save_key:{key}");
+        }
+    }
+
+    public event Action? OnValueChange;
+
+    /// <summary>Setting notifies and marks, also when the value is the same.</summary>
+    public virtual T Value
+    {
+        get => current;
+        set
+        {
+            current = value;
+            NotifyAndMark();
+        }
+    }
+
+    public static implicit operator T(SaveDataAny<T> cell) => cell.Value;
+
+    /// <param name="excute">Whether the new listener is also called now.</param>
+    public void AddListener(Action act, bool excute = false)
+    {
+        OnValueChange += act;
+        if (excute)
+            act();
+    }
+
+    /// <summary>Listens until the life ends.</summary>
+    public void AddListener(Action act, bool excute, Life life)
+    {
+        AddListener(act, excute);
+        life.OnEnd(() => RemoveListener(act));
+    }
+
+    public void RemoveListener(Action act) => OnValueChange -= act;
+
+    public override string ToString() => $"{current}";
+
+    protected void Notify() => Failures.Raise(OnValueChange);
+
+    protected void NotifyAndMark()
+    {
+        Notify();
+        Save();
+    }
+
+    protected override void SaveFunc()
+    {
+        var document = SaveHandler.Store.Document;
+        // What could not be read may still be rescued by hand, or by a later version.
+        if (unreadable && document.Has(save_key))
+            document.Save($"{save_key}.unreadable", document.Load(save_key, JsonElement.Parse("null")));
+        unreadable = false;
+        if (current is null)
+            document.Remove(save_key);
+        else
+            document.Save(save_key, current);
+    }
+}

@@ -1,0 +1,103 @@
+using Kelvory.Engine.Storage;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Persistence.Cells;
+
+public abstract partial class SaveDataBase
+{
+    /// <summary>Owns the save document, and brings cells and model into it and onto the disk.</summary>
+    public static class SaveHandler
+    {
+        public const string FileName = "save.json";
+
+        /// <summary>Seconds between two timed saves.</summary>
+        public const float Interval = 30;
+
+        private static readonly List<SaveDataBase> Cells = [];
+        private static DocumentStore? store;
+        private static double timer;
+
+        static SaveHandler() => Loop.Restarted += Clear;
+
+        /// <summary>The document with its file, which is read at the first use.</summary>
+        /// <exception cref="IOException">The file is there but cannot be opened; the next use tries again.</exception>
+        public static DocumentStore Store => store ??= new DocumentStore(PlayerFolder.Files, FileName);
+
+        /// <summary>Counts frame time and saves every 30 seconds of it.</summary>
+        public static void AutoTickSave(float delta)
+        {
+            timer += delta;
+            if (timer < Interval)
+                return;
+            timer = 0;
+            Save();
+        }
+
+        /// <summary>
+        /// Writes what has changed, cells and model at one and the same moment, and stores the file. What fails is
+        /// logged and tried again by the next save.
+        /// </summary>
+        /// <returns>Whether the file now holds the whole game.</returns>
+        public static bool Save()
+        {
+            int changesBefore = Store.Document.Changes;
+            bool whole = true;
+            foreach (var cell in Cells)
+            {
+                if (cell.need_save)
+                    whole &= Write(cell);
+            }
+
+            var model = GameApp.GetModel<SaveModel>();
+            model.WriteTo(Store.Document, cellsChanged: Store.Document.Changes != changesBefore);
+            if (Store.Document.Changes != changesBefore)
+                SaveStamp.Advance(Store.Document);
+            return StoreFile() && whole;
+        }
+
+        /// <inheritdoc cref="Save"/>
+        public static bool ForceSaveAll() => Save();
+
+        internal static void Add(SaveDataBase cell) => Cells.Add(cell);
+
+        /// <summary>Goes on without the disk: nothing of this run is stored any more.</summary>
+        internal static void LeaveDisk() => store = new DocumentStore(new MemoryFolder(), FileName);
+
+        internal static bool StoreFile()
+        {
+            try
+            {
+                Store.Store();
+                return true;
+            }
+            catch (IOException fault)
+            {
+                Log.Error($"{FileName} cannot be written: {fault.Message}");
+                return false;
+            }
+        }
+
+        private static bool Write(SaveDataBase cell)
+        {
+            try
+            {
+                cell.SaveFunc();
+                cell.need_save = false;
+                return true;
+            }
+            catch (Exception failure)
+            {
+                Log.Error($"{failure.Message} save_key:{cell.save_key}", failure);
+                return false;
+            }
+        }
+
+        private static void Clear()
+        {
+            Cells.Clear();
+            store = null;
+            timer = 0;
+        }
+    }
+}

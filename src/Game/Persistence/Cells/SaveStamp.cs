@@ -1,0 +1,23 @@
+using Kelvory.Engine.Storage;
+using Kelvory.Game.Platform;
+
+namespace Kelvory.Game.Persistence.Cells;
+
+/// <summary>
+/// Tells which of two copies of a game is further on. It counts saves and not time, because clocks can be wrong.
+/// </summary>
+/// <param name="Revision">How many saves have changed this game, on whichever machine.</param>
+/// <param name="Owner">Fingerprint of the account; empty while the game has never met a backend.</param>
+/// <param name="Writer">Fingerprint of the machine that saved last.</param>
+public readonly record struct SaveStamp(long Revision, string Owner, string Writer)
+{
+    public const string Key = "save_stamp";
+
+    public static SaveStamp Of(Document document) => document.Load(Key, new SaveStamp(0, "", ""));
+
+    internal static void Advance(Document document)
+    {
+        var last = Of(document);
+        document.Save(Key, last with { Revision = last.Revision + 1, Writer = Fingerprint.Of(Device.Id) });
+    }
+}

@@ -1,0 +1,38 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Vip;
+
+namespace Kelvory.Game.Persistence.GameClock;
+
+/// <summary>The manager coins that the campaign earns by the minute, whether the game runs or is closed.</summary>
+public static class IdleIncome
+{
+    private const long Minute = TimeSpan.SecondsPerMinute;
+
+    /// <summary>For how many seconds income gathers before it has to be collected.</summary>
+    public static long Cap => Const.GetIntFromParamater("战斗idle时间上限")
+        + GameApp.GetSystem<VIPSystem>().GetBattleOfflineAppendTime();
+
+    /// <summary>Credits the whole minutes that have passed, at the rate of the last stage won.</summary>
+    public static void Accrue(SaveModel save, long now)
+    {
+        if (save.battle_map_index < 2)
+            return;
+        if (now < save.battle_idle_incomeTime)
+        {
+            // The clock went back.
+            save.battle_idle_income = 0;
+            save.battle_idle_startTime = save.battle_idle_incomeTime = now;
+        }
+
+        if (now - save.battle_idle_incomeTime < Minute)
+            return;
+        // A cap that has shrunk takes back nothing that was paid.
+        long until = Math.Min(now, save.battle_idle_startTime + Cap);
+        long minutes = Math.Max(0, until - save.battle_idle_incomeTime) / Minute;
+        var stage = TableManager.It.table.MapStageDataByID.GetValueOrDefault(save.battle_map_index - 1);
+        save.battle_idle_income += minutes * (stage?.IdleInstructorCoin ?? 0);
+        save.battle_idle_incomeTime += minutes * Minute;
+    }
+}

@@ -1,0 +1,116 @@
+using System.Globalization;
+using Kelvory.Game.Areas;
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Effects;
+using Kelvory.Game.Rewards.Mail;
+using Kelvory.Game.Shell;
+using static Kelvory.Game.Activities.RandomBonus.RandomBuff;
+
+namespace Kelvory.Game.Persistence.GameClock;
+
+// What happens as time passes. Each check stores what it has acted on, so running it again does nothing.
+public sealed partial class TimeUtility
+{
+    private const long Day = TimeSpan.SecondsPerDay;
+    private const long Week = 7 * Day;
+
+    // The model knows only the day of the month and the week of the year, and both come round again.
+    private long? dayCheckedAt;
+    private long? weekCheckedAt;
+
+    private static TaskSystem Tasks => GameApp.GetSystem<TaskSystem>();
+
+    /// <summary>Has the season of the battle pass checked against the clock.</summary>
+    public void CheckAnyCanRunByTimeReach() => Tasks.CheckAnyCanRun();
+
+    private void StartLoops()
+    {
+        Repeat(.2, CheckDay, () => IdleIncome.Accrue(Save, currentTime), EndDoubleIncome, EndRandomBonus).Forget();
+        Repeat(5, static () => GameApp.GetUtility<UnlockUtility>().CheckEvery5Seconds(), CheckWeek).Forget();
+    }
+
+    /// <summary>A check that fails is logged once; the clock and the other checks go on.</summary>
+    private async Task Repeat(double seconds, params Action[] checks)
+    {
+        var failed = new HashSet<Action>();
+        while (true)
+        {
+            Advance();
+            for (int i = 0; i < checks.Length && !CloudSave.IsDownloading; i++)
+            {
+                try
+                {
+                    checks[i]();
+                }
+                catch (Exception failure)
+                {
+                    if (failed.Add(checks[i]))
+                        Failures.Report(failure, nameof(TimeUtility));
+                }
+            }
+
+            await Wait.Seconds(seconds);
+        }
+    }
+
+    private void CheckDay()
+    {
+        var save = Save;
+        int last = save.lastLoginDay;
+        bool longAgo = currentTime - dayCheckedAt > Day;
+        dayCheckedAt = currentTime;
+        save.lastLoginDay = Time.TickToDateTime(currentTime).Day;
+        if (last == -1)
+            save.task_history_loginNum = 1;
+        else if (last != save.lastLoginDay || longAgo)
+            PassDay();
+    }
+
+    private void PassDay()
+    {
+        var save = Save;
+        save.battle_idle_2hour_times = 0;
+        save.ADIncomex2_seeAdtimes = 0;
+        save.ADIncomex2_getBox = false;
+        save.PopChainePackage1 = save.PopChainePackage2 = save.PopLevelGiftAfterBattleFail = false;
+        save.task_history_loginNum++;
+        // The day does not come again, so a step that fails must not take the later ones with it.
+        Failures.Catch(static () => Tasks.ResetTaskByKind(TaskSystem.E_taskKind.daily));
+        Failures.Catch(save.ResetDailyTask);
+        Failures.Catch(Tasks.CheckNeedResetTask7Day);
+        Failures.Catch(CheckAnyCanRunByTimeReach);
+        Failures.Catch(static () => GameApp.SendCommand(new Command_mail_check_timePass()));
+        save.passport_alter_index = 0;
+        save.randomBuff_addMoneyTimes = 0;
+    }
+
+    private void CheckWeek()
+    {
+        var save = Save;
+        int last = save.lastLoginWeek;
+        bool longAgo = currentTime - weekCheckedAt > Week;
+        weekCheckedAt = currentTime;
+        // The ISO number stays the same through the week of New Year; the calendar's own changes in the middle of it.
+        save.lastLoginWeek = ISOWeek.GetWeekOfYear(Time.TickToDateTime(currentTime));
+        if (last != -1 && (last != save.lastLoginWeek || longAgo))
+            save.ResetWeeklyTask();
+    }
+
+    private void EndDoubleIncome()
+    {
+        if (currentTime >= Save.ADIncomex2EndTime && FactoryBoost.It.ADIncomeRate.Value != 0)
+            GameApp.SendCommand(new Command_adIncome2x_time_end());
+    }
+
+    private void EndRandomBonus()
+    {
+        var save = Save;
+        if (currentTime < save.randomBuffEndTime || save.randomBuff_type == E_randombuff.none)
+            return;
+        save.randomBuff_type = E_randombuff.none;
+        Log.Info("时间到了，清除BUFF");
+        GameApp.GetSystem<EffectSystem>().ResetRandomReward();
+    }
+}

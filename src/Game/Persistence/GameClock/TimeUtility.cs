@@ -1,0 +1,152 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Persistence.Requests;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Persistence.GameClock;
+
+/// <summary>
+/// The game clock: local wall time in whole seconds since the year 1, corrected by the server's time where there is
+/// one. Every stored time of the game is a value of it.
+/// </summary>
+public sealed partial class TimeUtility
+{
+    private static readonly TimeSpan ResyncAfter = TimeSpan.FromHours(3);
+
+    private bool started;
+    private long enterGameTime;
+    private long localOffsetTime;
+    private long offlineTime;
+    private DateTime? pausedAt;
+
+    /// <summary>A synchronisation has begun, for whoever shows a loading bar. Its task never fails.</summary>
+    public event Action<Task>? Resyncing;
+
+    /// <summary>0 until the clock is started.</summary>
+    public long currentTime { get; private set; }
+
+    /// <summary>How far the device's clock is ahead of the server's.</summary>
+    public TimeSpan timeOffset { get; private set; }
+
+    private static DateTime DeviceNow => Clocks.Wall.GetLocalNow().DateTime;
+
+    private static SaveModel Save => GameApp.GetModel<SaveModel>();
+
+    /// <summary>Starts the clock from the device's time. Starting it again only sets the time.</summary>
+    public Task<bool> syncInternetTime() => Start(TimeSpan.Zero);
+
+    /// <summary>Starts the clock from the server's time; from the device's if that text cannot be read.</summary>
+    public Task<bool> syncInternetTime(string timeStr) => Start(OffsetFrom(timeStr) ?? TimeSpan.Zero);
+
+    public long GetNow() => currentTime;
+
+    public DateTime GetRealTimeDate() => DeviceNow - timeOffset;
+
+    /// <summary>How many midnights lie between the date and now.</summary>
+    public int GetPassDays(DateTime date) => Math.Max(0, (GetRealTimeDate().Date - date.Date).Days);
+
+    /// <param name="stamp">Seconds since the year 1 in UTC.</param>
+    public long GetLeftTimeByStamp(long stamp) => Math.Max(0, stamp + localOffsetTime - currentTime);
+
+    /// <summary>Whether now lies between two UTC stamps, both included.</summary>
+    public bool CheckNowInStampRange(double minStamp, double maxStamp) =>
+        minStamp <= currentTime - localOffsetTime && currentTime - localOffsetTime <= maxStamp;
+
+    /// <summary>Whether more than so many seconds have passed since the clock was started.</summary>
+    public bool EnterGameTimeReach(long seconds) => currentTime - enterGameTime > seconds;
+
+    /// <summary>Takes note of when the loaded game was left.</summary>
+    public void SetLeaveGameTime(long time)
+    {
+        offlineTime = Math.Max(0, currentTime - time);
+        dayCheckedAt = weekCheckedAt = time;
+    }
+
+    /// <summary>The seconds away that have not been paid yet. They are handed out once.</summary>
+    public long GetOfflineRealTime()
+    {
+        long away = offlineTime;
+        offlineTime = 0;
+        return away;
+    }
+
+    /// <summary>The game runs on while it is minimised, so none of that time counts as away.</summary>
+    public void OnApplicationPause(bool paused)
+    {
+        if (!paused && DeviceNow - pausedAt is { } away)
+            ComeBackAfter(away);
+        pausedAt = paused ? DeviceNow : null;
+    }
+
+    /// <summary>The machine has slept: that time counts as away, like that of a closed game.</summary>
+    public void OnApplicationSlept(TimeSpan length)
+    {
+        if (!started)
+            return;
+        Advance();
+        offlineTime += (long)length.TotalSeconds;
+        Save.leavelTime = currentTime - offlineTime;
+        ComeBackAfter(length);
+    }
+
+    /// <summary>Writes the present second into the model as the one at which the game was left.</summary>
+    internal void NoteLeaveTime()
+    {
+        if (started)
+            Save.leavelTime = SecondsOf(GetRealTimeDate());
+    }
+
+    private static long SecondsOf(DateTime date) => date.Ticks / TimeSpan.TicksPerSecond;
+
+    private static TimeSpan? OffsetFrom(string serverTime)
+    {
+        if (!DateTimeOffset.TryParseExact(
+                Fraction().Replace(serverTime, "Z"), "yyyy-MM-dd'T'HH:mm:ss'Z'", CultureInfo.InvariantCulture,
+                DateTimeStyles.AssumeUniversal, out var time) || time.Year is < 2000 or > 9000)
+        {
+            Log.Error("The server's time cannot be read.");
+            return null;
+        }
+
+        var local = TimeZoneInfo.ConvertTime(time, Clocks.Wall.LocalTimeZone).DateTime;
+        var offset = DeviceNow - local;
+        Log.Info($"时区时间{local:yyyy-MM-dd HH:mm:ss}   偏差{offset}");
+        return offset;
+    }
+
+    [GeneratedRegex(@"\.\d+Z$")]
+    private static partial Regex Fraction();
+
+    private Task<bool> Start(TimeSpan offset)
+    {
+        timeOffset = offset;
+        Advance();
+        if (!started)
+        {
+            started = true;
+            enterGameTime = currentTime;
+            localOffsetTime = (long)Clocks.Wall.LocalTimeZone.GetUtcOffset(GetRealTimeDate()).TotalSeconds;
+            if (Save.registeDay == -1)
+                Save.registeDay = GetRealTimeDate().Day;
+            StartLoops();
+        }
+
+        return Task.FromResult(true);
+    }
+
+    private void Advance() => currentTime = SecondsOf(GetRealTimeDate());
+
+    private void ComeBackAfter(TimeSpan away)
+    {
+        Log.Info($"最小化时间{away.TotalSeconds:0}");
+        if (away >= ResyncAfter)
+            Failures.Raise(Resyncing, Resync());
+    }
+
+    private async Task Resync()
+    {
+        if (await LoginService.Login() is { } login)
+            timeOffset = OffsetFrom(login.ServerTime) ?? timeOffset;
+    }
+}

@@ -1,0 +1,44 @@
+using Kelvory.Game.BaseMap;
+using Kelvory.Game.Battle;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Rewards.Effects;
+using Kelvory.Game.Rewards.Mail;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Persistence.Loading;
+
+/// <summary>The second late initialisation, once the home screen is up. The order of its steps counts.</summary>
+public sealed class Command_loadEnd_init : Command
+{
+    protected override void OnExecute()
+    {
+        GameApp.GetSystem<GuideSystem>().Deinit();
+        GameApp.GetSystem<FightSystem>().Deinit();
+        GameApp.GetSystem<EffectSystem>().Deinit();
+        GameApp.GetSystem<TaskSystem>().Deinit();
+        GameApp.GetSystem<MapSystem>().Deinit();
+        GameApp.SendCommand(new Command_mail_check_timePass());
+        GameApp.InitOver = true;
+        GameApp.GetUtility<TimeUtility>().CheckAnyCanRunByTimeReach();
+        GameApp.SendCommand(new Command_start_circle_saveToNet());
+
+        var name = SaveMgr.It.playerName;
+        if (!IsChosen(name.Value))
+            name.Value = "我";
+    }
+
+    /// <summary>Whether the player gave this name: a new game's is a prefix followed by the user id.</summary>
+    private static bool IsChosen(string name)
+    {
+        string prefix = LanguageConfig.Get("默认名字前缀");
+        if (name.Length <= prefix.Length || !name.StartsWith(prefix, StringComparison.Ordinal))
+            return name != "";
+        string rest = name[prefix.Length..];
+        return rest != "#NoId" && !(SaveMgr.It.IsFirstEnter && rest.All(char.IsAsciiDigit));
+    }
+}

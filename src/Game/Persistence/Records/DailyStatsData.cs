@@ -1,0 +1,4 @@
+namespace Kelvory.Game.Persistence.Records;
+
+/// <summary>The counters of the present day.</summary>
+public sealed class DailyStatsData(string saveKey) : PeriodStatsData(saveKey, "day", Time.IsCommonDay, "是新的一天");

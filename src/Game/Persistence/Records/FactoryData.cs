@@ -1,0 +1,127 @@
+using Kelvory.Game.BaseMap.Orders;
+using Kelvory.Game.Persistence.Cells;
+
+namespace Kelvory.Game.Persistence.Records;
+
+/// <summary>
+/// The saved state of the home factory. Its records are values: read one, change the copy, and set it again.
+/// </summary>
+public sealed class FactoryData
+{
+    public FactoryData(string prefix)
+    {
+        key = prefix + "/";
+        FactoryLevel = new(key + "FactoryLevel", 1);
+        Products = new ProductDataCtrl(key);
+        Coin = new(key + "Coin", 0);
+        EvolutionLv = new(key + "EvolutionLv", 1);
+        RankDatas = new(key + "RankDatas", () => RankData.Default);
+        MachineDatas = new(key + "MachineDatas", () => MachineData.Default);
+        ManagerDatas = new(key + "Managers", () => ManagerData.Default);
+        managerPlanDatas = new(key + "ManagerPlan");
+        BarrackProductIds = new(key + "BarrackProductIds");
+        Storages = new(key + "Storage", () => StorageData.Default);
+        Indents = new(key + "Indents", new IndentCore.IndentSaveData());
+    }
+
+    /// <summary>What the keys of all its cells begin with.</summary>
+    public string key { get; }
+
+    /// <summary>The home level.</summary>
+    public SaveData<int> FactoryLevel { get; }
+
+    public ProductDataCtrl Products { get; }
+
+    public SaveData<double> Coin { get; }
+
+    /// <summary>The era.</summary>
+    public SaveData<int> EvolutionLv { get; }
+
+    /// <summary>By area id.</summary>
+    public SaveDictionary<int, RankData> RankDatas { get; }
+
+    /// <summary>By area id.</summary>
+    public SaveDictionary<int, MachineData> MachineDatas { get; }
+
+    /// <summary>By manager id.</summary>
+    public SaveDictionary<int, ManagerData> ManagerDatas { get; }
+
+    public SaveList<ManagerPlanData> managerPlanDatas { get; }
+
+    /// <summary>Product numbers of the soldiers in the barracks.</summary>
+    public SaveList<int> BarrackProductIds { get; }
+
+    /// <summary>Waiting queues by storage id.</summary>
+    public SaveDictionary<int, StorageData> Storages { get; }
+
+    /// <summary>The customer orders.</summary>
+    public SaveDataAny<IndentCore.IndentSaveData> Indents { get; }
+
+    /// <summary>Starts the factory from scratch. Managers and orders stay.</summary>
+    public void Reset()
+    {
+        Coin.Value = 0;
+        FactoryLevel.Value = 1;
+        EvolutionLv.Value = 1;
+        RankDatas.Value = [];
+        MachineDatas.Value = [];
+        Storages.Value = [];
+        BarrackProductIds.Clear();
+        managerPlanDatas.Value = [];
+    }
+
+    public void UpgradeEvolutionLv() => EvolutionLv.Value++;
+
+    public struct RankData()
+    {
+        /// <summary>0 while the area is not built.</summary>
+        public int rank;
+
+        public bool rank_upgrading;
+
+        /// <summary>Second of the game clock at which the running upgrade is done.</summary>
+        public long rank_upgrade_finish_time;
+
+        /// <summary>Seconds that the running upgrade takes in all.</summary>
+        public long rank_upgrade_need_time;
+
+        /// <summary>The progress rewards that have been paid.</summary>
+        public List<int> rank_rewards = [];
+
+        public static RankData Default => new();
+    }
+
+    public struct MachineData()
+    {
+        public int incomeLevel = 1;
+        public int speedLevel = 1;
+
+        /// <summary>One for each work slot.</summary>
+        public List<SlotMsg> slots = [default];
+
+        public static MachineData Default => new();
+
+        /// <param name="productId">The person at work; 0 while the slot is free.</param>
+        public record struct SlotMsg(int productId, float progressTimer);
+    }
+
+    /// <summary>A manager is owned from level 1 on.</summary>
+    public record struct ManagerData(int rank, int level)
+    {
+        public static ManagerData Default => default;
+    }
+
+    /// <summary>Which manager works in which area.</summary>
+    public record struct ManagerPlanData(int managerId, int areaId);
+
+    public struct StorageData()
+    {
+        /// <summary>How many may wait.</summary>
+        public int maxValue;
+
+        /// <summary>Who waits, the first one first.</summary>
+        public List<int> productIds = [];
+
+        public static StorageData Default => new();
+    }
+}

@@ -1,0 +1,150 @@
+using System.Globalization;
+using Kelvory.Game.Persistence.Cells;
+
+namespace Kelvory.Game.Persistence.Records;
+
+/// <summary>
+/// The player's items. One that can pile has a single entry with its count; any other has an entry for each unit.
+/// </summary>
+public sealed class InventoryCtrl
+{
+    private readonly SaveData<int> inventoryKeyIndex = new("Inventory/InventoryKeyIndex", 0);
+    private readonly SaveDictionary<string, InventoryData> allDatas = new("Inventory/ItemSaveDatas");
+    private readonly HashSet<int> canPileIds = [];
+    private readonly Dictionary<int, string> pileKeys = [];
+
+    /// <summary>Raised after every change, with the key of the entry.</summary>
+    public event Action<string, InventoryChangeData>? OnChanged;
+
+    /// <summary>Finds the piles among the stored entries and clears away used-up single items.</summary>
+    public void Init(IEnumerable<int> CanPileIds)
+    {
+        canPileIds.UnionWith(CanPileIds);
+        foreach (var (key, entry) in allDatas.ToList())
+        {
+            if (!canPileIds.Contains(entry.id))
+            {
+                if (entry.count > 0)
+                    continue;
+                allDatas.Remove(key);
+                Log.Info($"AutoClear: key={key}");
+            }
+            else if (!pileKeys.TryAdd(entry.id, key))
+            {
+                // Stored by a version in which this item could not pile yet.
+                string pile = pileKeys[entry.id];
+                allDatas[pile] = entry with { count = Sum(allDatas[pile].count, entry.count) };
+                allDatas.Remove(key);
+            }
+        }
+
+        allDatas.Save();
+    }
+
+    /// <returns>The key of the entry written last; empty when nothing was added.</returns>
+    public string AppendByID(int id, int count)
+    {
+        if (count < 0)
+            Log.Error("AppendByID 的count必须大于0");
+        if (count <= 0)
+            return "";
+        if (canPileIds.Contains(id))
+            return AppendToPile(id, count);
+
+        string key = "";
+        for (int i = 0; i < count; i++)
+        {
+            key = NewKeyText();
+            allDatas[key] = new InventoryData(id, 1);
+            Tell(key, new InventoryChangeData(id, 1, 1));
+        }
+
+        return key;
+    }
+
+    /// <summary>Takes units from a pile if it holds enough.</summary>
+    public bool TryReduceByID(int id, int count)
+    {
+        if (count < 0)
+            Log.Error("TryReduceByID 的count必须大于0");
+        if (count <= 0)
+            return count == 0;
+        if (!canPileIds.Contains(id))
+            Log.Error("不是CanPile的物品不可以通过id删除,使用RemoveInventory");
+        if (!HasCountByID(id, count))
+            return false;
+        Remove(pileKeys[id], count);
+        return true;
+    }
+
+    public bool HasCountByID(int id, int count) => count <= 0 || GetCountByID(id) >= count;
+
+    /// <summary>The pile of an item; an entry of zeros when it has none.</summary>
+    public bool TryGetByID(int id, out InventoryData data)
+    {
+        data = default;
+        return pileKeys.TryGetValue(id, out string? key) && allDatas.Value.TryGetValue(key, out data);
+    }
+
+    /// <summary>The units in an item's pile.</summary>
+    public int GetCountByID(int id) => TryGetByID(id, out var pile) ? pile.count : 0;
+
+    /// <summary>Takes units from one entry. An empty pile stays; any other empty entry goes.</summary>
+    public void Remove(string key, int count)
+    {
+        if (!allDatas.Value.TryGetValue(key, out var entry))
+            return;
+        entry.count -= count;
+        allDatas[key] = entry;
+        if (entry.count <= 0 && !pileKeys.ContainsKey(entry.id))
+            allDatas.Remove(key);
+        Tell(key, new InventoryChangeData(entry.id, entry.count, -count));
+    }
+
+    public InventoryData Get(string key) => allDatas[key];
+
+    public bool Has(string key) => allDatas[key].count > 0;
+
+    public Dictionary<string, InventoryData> GetAll() => allDatas.Value;
+
+    public Dictionary<string, InventoryData> GetAll(Func<InventoryData, bool> selectFunc) =>
+        allDatas.Where(entry => selectFunc(entry.Value)).ToDictionary();
+
+    public int GetNewKey() => ++inventoryKeyIndex.Value;
+
+    private static int Sum(int held, int more) => int.CreateSaturating((long)held + more);
+
+    private string NewKeyText() => GetNewKey().ToString(CultureInfo.InvariantCulture);
+
+    private string AppendToPile(int id, int count)
+    {
+        if (!pileKeys.TryGetValue(id, out string? key))
+            pileKeys[id] = key = NewKeyText();
+        int held = allDatas[key].count, total = Sum(held, count);
+        allDatas[key] = new InventoryData(id, total);
+        Tell(key, new InventoryChangeData(id, total, total - held));
+        return key;
+    }
+
+    // A listener that fails must not break off a grant of several items half-way.
+    private void Tell(string key, InventoryChangeData change)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(OnChanged))
+        {
+            try
+            {
+                listener(key, change);
+            }
+            catch (Exception failure)
+            {
+                Failures.Report(failure, listener.Target);
+            }
+        }
+    }
+
+    public record struct InventoryData(int id, int count);
+
+    /// <param name="count">Units of the entry after the change.</param>
+    /// <param name="change">Units added; negative when some were taken.</param>
+    public readonly record struct InventoryChangeData(int id, int count, int change);
+}

@@ -1,0 +1,37 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Rewards.Mail;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Rewards;
+
+/// <summary>Delivers the goods of a row of the shop.</summary>
+public sealed class Command_pay_buyItemById : Command
+{
+    private const int DeliveryMail = 101;
+    private const int CompensationMail = 102;
+
+    public int goodId;
+    public string orderId = "";
+
+    /// <summary>Delivered afterwards, by mail, and not in the running purchase.</summary>
+    public bool isBuDan_buy;
+
+    /// <summary>A gift by which the operators make up for something.</summary>
+    public bool isBuchang;
+
+    protected override void OnExecute()
+    {
+        if (!TableManager.It.table.ShopDataByID.TryGetValue(goodId, out var row))
+        {
+            Log.Error($"未找到要购买的东西的处理:{goodId}");
+        }
+        else if (isBuDan_buy)
+        {
+            int mail = isBuchang ? CompensationMail : DeliveryMail;
+            GameApp.SendCommand(new Command_mail_send { mailId = mail, awardStr = row.Rewards });
+        }
+
+        GameApp.SendCommand(new Command_save());
+    }
+}
