@@ -3,6 +3,7 @@ using Kelvory.Engine.Physics;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 using Kelvory.Engine.Tween;
+using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Engine;
 
@@ -40,7 +41,10 @@ public static class Loop
         Wait.RunDue();
         Stage.Steps.LateUpdate();
         Failures.Raise(LateUpdated);
+        Layouts.Step();
         Stage.DestroyDoomed();
+        // What was destroyed must not leave a gap for one frame.
+        Layouts.Step();
         Stage.Steps.Sweep();
     }
 

@@ -1,4 +1,4 @@
-using System.Numerics;
+using Kelvory.Engine.Drawing;
 
 namespace Kelvory.Engine.Input;
 
@@ -6,7 +6,7 @@ namespace Kelvory.Engine.Input;
 public interface IKeyTarget
 {
     /// <summary>Where the writing happens, in units of the picture. An input method opens its list beside it.</summary>
-    (Vector2 Min, Vector2 Max) TextArea { get; }
+    Rect TextArea { get; }
 
     /// <summary>A key went down or repeats. True keeps it from everybody else.</summary>
     bool OnKey(Key key, KeyModifiers modifiers);

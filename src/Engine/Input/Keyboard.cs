@@ -1,4 +1,4 @@
-using System.Numerics;
+using Kelvory.Engine.Drawing;
 
 namespace Kelvory.Engine.Input;
 
@@ -52,7 +52,7 @@ public static class Keyboard
     }
 
     /// <summary>Where text is wanted, in units of the picture. The window keeps text input off while it is none.</summary>
-    public static (Vector2 Min, Vector2 Max)? TextArea => focus?.TextArea;
+    public static Rect? TextArea => focus?.TextArea;
 
     public static bool IsAnyHeld => Held.Count > 0;
 

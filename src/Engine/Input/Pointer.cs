@@ -1,4 +1,6 @@
 using System.Numerics;
+using Kelvory.Engine.Scene;
+using Kelvory.Engine.Time;
 
 namespace Kelvory.Engine.Input;
 
@@ -8,7 +10,15 @@ namespace Kelvory.Engine.Input;
 /// </summary>
 public static class Pointer
 {
+    /// <summary>How far a press must move to become a drag.</summary>
+    public const float DragThreshold = 16;
+
+    /// <summary>Things move under a resting pointer too; looking that up every frame would be waste.</summary>
+    private const int FramesBetweenLooks = 10;
+
     private static readonly Queue<(Kind Kind, Vector2 Value)> Reports = [];
+    private static PointerRouter router = new();
+    private static bool isInWindow;
 
     static Pointer() => Loop.Restarted += Clear;
 
@@ -31,6 +41,17 @@ public static class Pointer
     /// <summary>True in the frame in which the button came up.</summary>
     public static bool WasReleased { get; private set; }
 
+    /// <summary>The topmost object under the pointer.</summary>
+    public static SceneObject? Over => router.Hit;
+
+    public static bool IsDragging => router.IsDragging;
+
+    /// <summary>The wheel's notches of this frame that no object took.</summary>
+    public static Vector2 UnusedScroll { get; private set; }
+
+    /// <summary>Ends the running drag. Nothing more is heard of it: no drag, no end, and no click.</summary>
+    public static void CancelDrag() => router.CancelDrag();
+
     public static void Move(Vector2 place) => Reports.Enqueue((Kind.Move, place));
 
     /// <summary>Reports that the primary button went down where the pointer is.</summary>
@@ -47,21 +68,55 @@ public static class Pointer
     internal static void Step()
     {
         WasPressed = WasReleased = false;
+        UnusedScroll = default;
+        if (isInWindow && Reports.Count == 0 && Clocks.Frame % FramesBetweenLooks == 0)
+            Look();
         while (Reports.TryDequeue(out var report))
         {
-            if (report.Kind == Kind.Move)
-                Position = report.Value;
-            else if (report.Kind == Kind.Press)
-                IsHeld = WasPressed = true;
-            else if (report.Kind == Kind.Release)
-                (IsHeld, WasReleased) = (false, true);
+            // A fast mouse reports many moves in one frame; only the last of a run matters.
+            if (report.Kind != Kind.Move || !Reports.TryPeek(out var next) || next.Kind != Kind.Move)
+                Handle(report.Kind, report.Value);
         }
     }
+
+    private static void Handle(Kind kind, Vector2 value)
+    {
+        if (kind == Kind.Move)
+            (Position, isInWindow) = (value, true);
+        else if (kind == Kind.Leave)
+            isInWindow = false;
+        Look();
+        switch (kind)
+        {
+            case Kind.Move:
+                router.Move();
+                break;
+            case Kind.Press when !IsHeld:
+                IsHeld = WasPressed = true;
+                if (Over?.GetAbove<IKeyTarget>() != Keyboard.Focus)
+                    Keyboard.Focus = null;
+                router.Press();
+                break;
+            case Kind.Release when IsHeld:
+                (IsHeld, WasReleased) = (false, true);
+                router.Release();
+                break;
+            case Kind.Scroll when PointerEvents.FindHandler(Over, PointerEventKind.Scroll) is { } handler:
+                PointerEvents.Send(handler, PointerEventKind.Scroll, new(Over, Position) { Delta = value });
+                break;
+            case Kind.Scroll:
+                UnusedScroll += value;
+                break;
+        }
+    }
+
+    private static void Look() => router.Hover(isInWindow ? Ray.Topmost(Position) : null);
 
     private static void Clear()
     {
         Reports.Clear();
-        Position = default;
-        IsHeld = WasPressed = WasReleased = false;
+        router = new PointerRouter();
+        Position = UnusedScroll = default;
+        isInWindow = IsHeld = WasPressed = WasReleased = false;
     }
 }

@@ -1,3 +1,5 @@
+using Kelvory.Engine.Ui.Layout;
+
 namespace Kelvory.Engine.Scene;
 
 public sealed partial class SceneObject
@@ -27,6 +29,7 @@ public sealed partial class SceneObject
                 return;
             active = value;
             RefreshActivity();
+            Layouts.ChildrenChanged(parent);
         }
     }
 
@@ -46,12 +49,9 @@ public sealed partial class SceneObject
                 return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            parent?.ChildrenChanged?.Invoke();
+            Layouts.ChildrenChanged(parent);
         }
     }
-
-    /// <summary>Raised when children come, go or change places.</summary>
-    internal event Action? ChildrenChanged;
 
     private List<SceneObject>? Siblings => parent != null ? parent.children : isRoot ? Stage.RootList : null;
 
@@ -79,8 +79,10 @@ public sealed partial class SceneObject
         MarkPlaceStale();
         if (keepPlace)
             SetWorldPlace(place, turn, size);
-        parent?.ChildrenChanged?.Invoke();
+        Layouts.ChildrenChanged(parent);
         RefreshActivity();
+        if (Box != null)
+            Layouts.Resized(this);
     }
 
     /// <summary>A child, or one further down by a path such as "bg/lock"; none if a name is missing.</summary>
@@ -146,7 +148,7 @@ public sealed partial class SceneObject
         Siblings?.Remove(this);
         parent = null;
         isRoot = false;
-        left?.ChildrenChanged?.Invoke();
+        Layouts.ChildrenChanged(left);
     }
 
     /// <summary>Passes a change of activity on: own components first, then the children.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kelvory.Engine.Scene;
+using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Engine.Ui;
 
@@ -20,26 +21,26 @@ public sealed class Box : Component
     public Vector2 AnchorMin
     {
         get => anchorMin;
-        set => Set(ref anchorMin, value);
+        set => Reshape(ref anchorMin, value);
     }
 
     public Vector2 AnchorMax
     {
         get => anchorMax;
-        set => Set(ref anchorMax, value);
+        set => Reshape(ref anchorMax, value);
     }
 
     /// <summary>The point of the rectangle that is its place, about which it turns and grows.</summary>
     public Vector2 Pivot
     {
         get => pivot;
-        set => Set(ref pivot, value);
+        set => Reshape(ref pivot, value);
     }
 
     public Vector2 SizeDelta
     {
         get => sizeDelta;
-        set => Set(ref sizeDelta, value);
+        set => Reshape(ref sizeDelta, value);
     }
 
     /// <summary>From the point between the anchors to the pivot.</summary>
@@ -90,6 +91,15 @@ public sealed class Box : Component
     {
         Object.Resolve();
         AnchoredPosition = local - anchorPoint;
+    }
+
+    private void Reshape(ref Vector2 field, Vector2 value)
+    {
+        if (field == value)
+            return;
+        Set(ref field, value);
+        if (IsRunning)
+            Layouts.Resized(Object);
     }
 
     private void Set(ref Vector2 field, Vector2 value)
