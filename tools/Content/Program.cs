@@ -1,11 +1,13 @@
 using Kelvory.ContentTool;
 using Kelvory.ContentTool.Build;
 using Kelvory.ContentTool.Check;
+using Kelvory.ContentTool.Show;
 
 ICommand[] commands =
 [
     new BuildCommand(),
     new CheckCommand(),
+    new ShowCommand(),
 ];
 
 if (commands.FirstOrDefault(command => command.Name == args.FirstOrDefault()) is { } chosen)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kelvory.Engine.Content;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Config.Rows;
 
@@ -68,9 +69,14 @@ public static class LanguageConfig
         }
     }
 
+    /// <summary>Gives the keys in templates their texts. The start calls it once the tables are read.</summary>
+    public static void TranslateTemplates() =>
+        Translation.Use((key, values) => values.Length == 0 ? Get(key) : Format(key, [.. values]));
+
     public static void UserSetLanguage(SystemLanguage language)
     {
         current = language;
+        TranslateTemplates();
         Failures.Raise(LanguageChangeEvent, language);
         Preferences.SetInt(Preference, (int)language);
     }

@@ -1,0 +1,68 @@
+namespace Kelvory.Engine.Content.Markup;
+
+/// <summary>The files of one folder of templates, each parsed once.</summary>
+internal sealed class TemplateFiles(string folder)
+{
+    private const string StylesAddress = "styles";
+
+    private readonly Dictionary<string, Tag> parsed = [];
+    private readonly Dictionary<string, DateTime> readAt = [];
+    private SortedSet<string>? listed;
+    private string[]? addresses;
+    private StyleSheet? styles;
+
+    public string Folder { get; } = folder;
+
+    public IReadOnlyList<string> Addresses => addresses ??= [.. Listed.Where(address => address != StylesAddress)];
+
+    public StyleSheet Styles => styles ??= new StyleSheet(Exists(StylesAddress) ? Read(StylesAddress).Children : []);
+
+    public bool HasChanged => !Listed.SetEquals(List())
+        || readAt.Any(file => File.GetLastWriteTimeUtc(PathOf(file.Key)) != file.Value);
+
+    private SortedSet<string> Listed => listed ??= new SortedSet<string>(List(), StringComparer.Ordinal);
+
+    /// <summary>Asks the listing: an address is spelled alike on every system and cannot leave the folder.</summary>
+    public bool Exists(string address) => Listed.Contains(address);
+
+    /// <summary>The root element of a file that exists. It is shared: clone it before a change.</summary>
+    public Tag Read(string address)
+    {
+        if (parsed.TryGetValue(address, out var root))
+            return root;
+        readAt[address] = File.GetLastWriteTimeUtc(PathOf(address));
+        try
+        {
+            return parsed[address] = Tag.Parse(File.ReadAllText(PathOf(address)), $"{address}.xml");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            throw new MarkupException(new Source($"{address}.xml", 1), failure.Message);
+        }
+    }
+
+    public string NameOf(string address) => Peek(address)?["name"] ?? Path.GetFileName(address);
+
+    public string[] LogicOf(string address) =>
+        Peek(address) is { } root && root.Attributes.TryGetValue("logic", out var logic) ? logic.Words : [];
+
+    /// <summary>A broken file answers no question; it is reported when somebody loads it.</summary>
+    private Tag? Peek(string address)
+    {
+        try
+        {
+            return Read(address);
+        }
+        catch (MarkupException)
+        {
+            return null;
+        }
+    }
+
+    private IEnumerable<string> List() => Directory.Exists(Folder)
+        ? Directory.EnumerateFiles(Folder, "*.xml", SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/'))
+        : [];
+
+    private string PathOf(string address) => Path.Combine(Folder, $"{address}.xml");
+}

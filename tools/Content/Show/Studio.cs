@@ -1,0 +1,41 @@
+using Kelvory.Engine;
+using Kelvory.Engine.Content;
+using Kelvory.Engine.Drawing;
+using Kelvory.Engine.Scene;
+using Kelvory.Engine.Ui;
+using Kelvory.Game.Config;
+
+namespace Kelvory.ContentTool.Show;
+
+/// <summary>An empty scene with the game's tables and texts, but no game, in which one thing is looked at.</summary>
+public static class Studio
+{
+    private const float FrameSeconds = 1f / 60;
+
+    public static IReadOnlyList<string> Languages { get; } = ["zh", "en", "zh-TW", "ko"];
+
+    /// <summary>Clears the scene and gives the canvas that covers its screen.</summary>
+    public static SceneObject Open(string language)
+    {
+        Loop.Reset();
+        Chance.Seed(1);
+        Templates.Register(typeof(LanguageConfig).Assembly);
+        TableManager.It.InitAllTable();
+        LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale(language));
+        Stage.Add(new SceneObject("Camera")).Add<Camera>().Background = Color.Parse("#8fd05a");
+        var screen = Stage.Add(new SceneObject("Screen"));
+        screen.Add<Box>();
+        screen.Add<Canvas>();
+        return screen;
+    }
+
+    /// <summary>Puts a template with its samples on the screen, or on the map if it has no box.</summary>
+    public static SceneObject Put(string address, SceneObject screen) =>
+        Templates.Preview(address, Templates.Load(address).Box != null ? screen : Stage.Add(new SceneObject("Map")));
+
+    public static void Run(float seconds)
+    {
+        for (float passed = 0; passed < seconds; passed += FrameSeconds)
+            Loop.Step(FrameSeconds);
+    }
+}
