@@ -26,7 +26,6 @@ public sealed class SetRulesTests : IDisposable
     [Fact]
     public void Characters_that_no_font_has_are_named_unless_only_a_key_or_remark_holds_them()
     {
-        checkout.Copy("content/fonts");
         checkout.Write("content/texts/a.tsv", "龘\t天\tday\t일\n# 龘\t龘\nkey\t龘龘\tok 😀");
 
         var fault = Assert.Single(Faults(new FontsHoldTheTexts()));

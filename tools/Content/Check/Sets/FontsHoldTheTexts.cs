@@ -1,5 +1,4 @@
-using System.Text;
-using SkiaSharp;
+using Kelvory.Engine.Text;
 
 namespace Kelvory.ContentTool.Check.Sets;
 
@@ -8,27 +7,19 @@ public sealed class FontsHoldTheTexts : IRule
 {
     public void Check(ContentSources content, Faults faults)
     {
-        SKTypeface[] faces =
-            [.. content.List("content/fonts", "*.ttf").Select(file => SKTypeface.FromFile(content.PathOf(file)))];
-        SKFont[] fonts = [.. faces.Select(face => new SKFont(face))];
         foreach (string file in content.List("content/texts", "*.tsv"))
         {
             foreach (var (index, line) in File.ReadLines(content.PathOf(file)).Index())
             {
-                Rune[] lacking = [.. Shown(line).Where(c => !fonts.Any(font => font.ContainsGlyph(c.Value)))];
-                if (lacking.Length > 0)
-                    faults.Add(file, index + 1, $"no font has {Listed(lacking)}: see content/fonts/README.md");
+                if (Fonts.Missing(Shown(line)) is [_, ..] missing)
+                    faults.Add(file, index + 1, $"no font has {Listed(missing)}: see content/fonts/README.md");
             }
         }
-
-        foreach (IDisposable used in fonts.Concat<IDisposable>(faces))
-            used.Dispose();
     }
 
-    /// <summary>The characters of a line that a player can get to see: neither remarks nor keys.</summary>
-    private static IEnumerable<Rune> Shown(string line) =>
-        line.StartsWith('#') ? [] : string.Concat(line.Split('\t').Skip(1)).EnumerateRunes().Distinct();
+    /// <summary>What a player can get to see of a line: neither remarks nor keys.</summary>
+    private static string Shown(string line) => line.StartsWith('#') ? "" : string.Concat(line.Split('\t').Skip(1));
 
-    private static string Listed(Rune[] characters) =>
-        string.Join(", ", characters.Select(c => $"{c} (U+{c.Value:X4})"));
+    private static string Listed(string characters) =>
+        string.Join(", ", characters.EnumerateRunes().Select(c => $"{c} (U+{c.Value:X4})"));
 }
