@@ -1,4 +1,5 @@
 using Kelvory.Engine.Scene;
+using Kelvory.Engine.Ui;
 
 namespace Kelvory.Engine.Drawing;
 
@@ -26,6 +27,9 @@ public abstract class Drawable : Component
     /// The local rectangle that it stays within, so that it can be skipped off the screen; none if it cannot tell.
     /// </summary>
     public virtual Rect? Bounds => null;
+
+    /// <summary>How long a unit of the picture is where it stands: 1 below a canvas, far less on the map.</summary>
+    protected float PixelSize => Object.GetAbove<Canvas>() != null ? 1 : 1 / Camera.UnitsPerMapUnit;
 
     /// <summary>Draws in the object's own coordinates; the painter knows its place, colour and look.</summary>
     public abstract void Draw(Painter painter);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 
@@ -24,6 +25,10 @@ public static class Tweens
     /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
     public static ValueTween<Vector2> To(Func<Vector2> read, Action<Vector2> write, Vector2 end, float seconds) =>
         Start(new ValueTween<Vector2>(read, write, end, seconds, Arithmetic.Vector));
+
+    /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
+    public static ValueTween<Color> To(Func<Color> read, Action<Color> write, Color end, float seconds) =>
+        Start(new ValueTween<Color>(read, write, end, seconds, Arithmetic.Colors));
 
     /// <summary>Counts from one number to another and reports each step.</summary>
     public static ValueTween<float> Number(float start, float end, float seconds, Action<float> write) =>

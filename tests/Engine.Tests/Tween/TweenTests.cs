@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kelvory.Engine.Scene;
+using Kelvory.Engine.Text;
 using Kelvory.Engine.Time;
 using Kelvory.Engine.Tween;
 
@@ -145,6 +146,17 @@ public class TweenTests : LoopTest
         Assert.Equal(-12, one.LocalRotation, .01);
         Play(.3);
         Assert.Equal((0, new Vector2(10, 0)), (one.LocalRotation, one.LocalPosition));
+    }
+
+    [Fact]
+    public void Typing_never_cuts_a_tag()
+    {
+        var label = one.Add<Label>();
+        label.TypeTo("a<color=red>bc</color>d", 1).Ease(Ease.Linear);
+        Play(.5);
+        Assert.Equal("a<color=red>b", label.Text);
+        one.KillTweens(complete: true);
+        Assert.Equal("a<color=red>bc</color>d", label.Text);
     }
 
     [Fact]

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Kelvory.Engine.Animation.Skeletons;
+using Kelvory.Engine.Drawing;
+
+namespace Kelvory.Engine.Animation;
+
+/// <summary>The pose of the moment, worked out for each picture and kept nowhere.</summary>
+public sealed partial class Figure
+{
+    /// <summary>Leaps, swings and falls stay within so many of a body's heights.</summary>
+    private const float Reach = 2.5f;
+
+    /// <summary>The moment at which the animation before was left.</summary>
+    private (Motion Motion, float Time)? fading;
+
+    public override Rect? Bounds => Data?.Height * Data?.Size * Reach * PixelSize is { } reach
+        ? new Rect(new Vector2(-reach), new Vector2(reach))
+        : null;
+
+    public override void Draw(Painter painter)
+    {
+        if (Dress() is not { } worn)
+        {
+            if (skeleton.Length > 0)
+                painter.Draw(Sprites.StandIn, Matrix3x2.CreateScale(PixelSize), Color.White);
+            return;
+        }
+
+        var slots = Data!.Slots;
+        float time = Time;
+        Span<Matrix3x2> bones = stackalloc Matrix3x2[Data.Parents.Length];
+        Pose(worn, time, bones);
+        for (int i = 0; i < slots.Length; i++)
+        {
+            var color = (slotColors?[i] ?? Color.White).Faded(Math.Min(1, motion?.Opacity(i, time) ?? 1));
+            if (color.A > 0 && worn.Picture(i, motion?.Variant(i, time) ?? "") is { } sprite)
+                painter.Draw(sprite, Matrix3x2.CreateTranslation(slots[i].Offset) * bones[slots[i].Bone], color);
+        }
+    }
+
+    private void Pose(Skin worn, float time, Span<Matrix3x2> bones)
+    {
+        int[] parents = Data!.Parents;
+        var ground = Matrix3x2.CreateScale(Scale);
+        float arrived = playhead.Age < FadeSeconds ? (float)playhead.Age / FadeSeconds : 1;
+        for (int i = 0; i < bones.Length; i++)
+        {
+            var pose = motion?.Pose(i, worn.Stance[i], time) ?? worn.Stance[i];
+            if (arrived < 1 && fading is var (before, left))
+                pose = before.Pose(i, worn.Stance[i], left).Towards(pose, arrived);
+            bones[i] = pose.Matrix * (parents[i] < 0 ? ground : bones[parents[i]]);
+        }
+    }
+}
