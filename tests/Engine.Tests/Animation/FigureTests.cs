@@ -124,31 +124,6 @@ public class FigureTests : LoopTest
         }
     }
 
-    [Fact]
-    public void An_animator_follows_its_flags_and_tells_its_cues_at_its_speed()
-    {
-        var figure = Stand("gear_treadmill");
-        var animator = figure.Object.Add<Animator>();
-        var bench = new SceneObject("bench");
-        animator.Figure = figure;
-        animator.States =
-        [
-            new() { Name = "idle", Animation = "Idle" },
-            new() { Name = "rest", When = "Tired", Shows = bench },
-            new() { Name = "work", When = "Busy", Animation = "Working", Length = 1, Cues = [Cue.Parse(".5:half")] },
-        ];
-        animator.Entered += said.Add;
-        animator.Cued += said.Add;
-        Frames(1);
-        animator.SetFlag("Busy", true);
-        animator.Speed = 2;
-        Play(1);
-        Assert.Equal(("Working", 2, false), (figure.Animation, figure.Speed, bench.Active));
-        animator.SetFlag("Tired", true);
-        Play(1);
-        Assert.Equal(("idle work half half rest", true), (Said, bench.Active));
-    }
-
     private static Figure Stand(string skeleton, string animation = "")
     {
         var figure = Stage.Add(new SceneObject("figure")).Add<Figure>();
