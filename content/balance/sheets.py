@@ -1,0 +1,46 @@
+"""Reads and writes the tab-separated sources beside this folder."""
+from pathlib import Path
+
+CONTENT = Path(__file__).resolve().parents[1]
+
+
+def read_text(name, folder="tables"):
+    """The rows of a sheet as dictionaries of texts."""
+    text = (CONTENT / folder / f"{name}.tsv").read_text(encoding="utf-8")
+    head, *rows = [line.split("\t") for line in text.splitlines() if line and not line.startswith("#")]
+    return [dict(zip(head, row)) for row in rows]
+
+
+def read(name):
+    """The rows of a table, with numbers where the cells hold some."""
+    return [{column: number(cell) for column, cell in row.items()} for row in read_text(name)]
+
+
+def number(cell):
+    try:
+        return float(cell) if "." in cell else int(cell)
+    except ValueError:
+        return cell
+
+
+def columns_of(table):
+    return [row["column"] for row in read_text("schema", ".") if row["table"] == table and row["column"]]
+
+
+def parameter(key):
+    return next(row["ParameterValue"] for row in read("ParameterData") if row["ParameterType"] == key)
+
+
+def cell(value):
+    if isinstance(value, (list, tuple)):
+        return ";".join(map(cell, value))
+    if isinstance(value, float):
+        return f"{value:.4f}".rstrip("0").rstrip(".")
+    return str(int(value) if isinstance(value, bool) else value)
+
+
+def write_sheet(name, columns, rows, topic, notes=(), folder="tables"):
+    """Rows are sequences in the order of the columns. The first line says where the file comes from."""
+    lines = [f"# Written by content/balance/{topic}: change it there.", *(f"# {note}" for note in notes)]
+    lines += ["\t".join(map(cell, row)) for row in (columns, *rows)]
+    (CONTENT / folder / f"{name}.tsv").write_text("\n".join(lines) + "\n", encoding="utf-8", newline="\n")
