@@ -31,14 +31,14 @@ public static class LanguageConfig
     public static SystemLanguage CurrentLanguage => current ??= Choose();
 
     /// <summary>The text of a key, or of several keys joined with &amp;.</summary>
-    public static string Get(string key) =>
+    public static string Get([LanguageKey] string key) =>
         key.Contains('&') ? string.Join(Connect(), key.Split('&').Select(GetSimple)) : GetSimple(key);
 
     /// <inheritdoc cref="Get"/>
-    public static string GetFull(string key) => Get(key);
+    public static string GetFull([LanguageKey] string key) => Get(key);
 
     /// <summary>The text of exactly one key; "Key:" and the key where there is none.</summary>
-    public static string GetSimple(string key)
+    public static string GetSimple([LanguageKey] string key)
     {
         if (key.Length == 0)
             return "";
@@ -53,7 +53,8 @@ public static class LanguageConfig
         is SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional ? "" : " ";
 
     /// <summary>The text of a key with its placeholders filled; <see cref="Connect"/> follows each value.</summary>
-    public static string Format(string key, params object[] args) => Fill(Get(key), Array.ConvertAll(args, AsWord));
+    public static string Format([LanguageKey] string key, params object[] args) =>
+        Fill(Get(key), Array.ConvertAll(args, AsWord));
 
     /// <summary>Fills the placeholders of a text; one that does not fit its values is shown unfilled.</summary>
     public static string Fill(string text, object[] values)

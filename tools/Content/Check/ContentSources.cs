@@ -1,5 +1,7 @@
 using Kelvory.ContentTool.Build;
+using Kelvory.ContentTool.Check.Code;
 using Kelvory.ContentTool.Tables;
+using Kelvory.Rows;
 
 namespace Kelvory.ContentTool.Check;
 
@@ -10,6 +12,14 @@ public sealed class ContentSources(string root)
     public string Root => root;
 
     public SourceTables Tables => field ??= new SourceTables(root);
+
+    public Sheet SkillRecords => field ??= Sheet.Read(root, "content/skills/SkillRecords.tsv");
+
+    public Sheet TutorialSteps => field ??= Sheet.Read(root, "content/tutorial/TutorialSteps.tsv");
+
+    public Sheet ComicPages => field ??= Sheet.Read(root, "content/tutorial/ComicPages.tsv");
+
+    public GameCode Code => field ??= new GameCode(this);
 
     /// <summary>The files at any depth below a folder such as "content/templates", from the root, sorted.</summary>
     public IEnumerable<string> List(string folder, string pattern = "*") =>

@@ -11,6 +11,9 @@ public sealed class SourceTables
 {
     public const string Texts = "LanguageData";
 
+    /// <summary>The columns of the texts.</summary>
+    public static readonly string[] Languages = ["Chinese", "English", "ChineseTraditional", "Korean"];
+
     private readonly ILookup<string, SheetRow> rows;
     private readonly Dictionary<(string Table, string Column), ILookup<string, SheetRow>> indexes = [];
 
@@ -50,6 +53,18 @@ public sealed class SourceTables
 
         return index[$"{value}"];
     }
+
+    /// <summary>Every value of the columns of which the schema says that they hold one of these things.</summary>
+    public IEnumerable<(SheetRow Row, Column Column, string Value)> Holding(params string[] holds) =>
+        from table in Schema.Tables.Values
+        from column in table.Columns
+        where holds.Contains(column.Holds)
+        from row in this[table.Name]
+        from value in row.Values(column)
+        select (row, column, value);
+
+    /// <summary>The value of a parameter as a number; 0 if there is none.</summary>
+    public double Parameter(string key) => Find("ParameterData", key)?.Number("ParameterValue") ?? 0;
 
     /// <summary>True when a language key, or each of several joined with &amp;, has a text.</summary>
     public bool HasText(string key) => key.Split('&').All(part => part == "" || Find(Texts, part) != null);

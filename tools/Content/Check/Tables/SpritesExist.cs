@@ -1,0 +1,22 @@
+using Kelvory.Engine.Drawing;
+using Kelvory.Engine.Text;
+using Kelvory.ContentTool.Tables;
+
+namespace Kelvory.ContentTool.Check.Tables;
+
+/// <summary>Every picture that a table, the comic or a text names has been drawn.</summary>
+public sealed class SpritesExist : IRule
+{
+    public void Check(ContentSources content, Faults faults)
+    {
+        var named = content.Tables.Holding("sprite").Select(cell => (cell.Row, Name: cell.Value))
+            .Concat(content.ComicPages.Rows.Select(row => (row, row["Picture"])))
+            .Concat(
+                from row in content.Tables[SourceTables.Texts]
+                from language in SourceTables.Languages
+                from name in RichText.SpritesIn(row[language])
+                select (row, name));
+        foreach (var (row, name) in named)
+            faults.Require(name == "" || Sprites.Find(name) != null, row, $"there is no sprite {name}");
+    }
+}
