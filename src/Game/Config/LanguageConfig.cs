@@ -1,5 +1,4 @@
 using System.Globalization;
-using Kelvory.Engine.Content;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Config.Rows;
 

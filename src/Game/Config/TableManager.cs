@@ -1,5 +1,3 @@
-using Kelvory.Engine.Content;
-
 namespace Kelvory.Game.Config;
 
 /// <summary>Loads the design data at start-up and keeps it.</summary>

@@ -1,0 +1,47 @@
+using Kelvory.Engine.Input;
+
+namespace Kelvory.Game.Ui.Buttons;
+
+/// <summary>
+/// Makes the button beside it give way under the pointer. It takes no drags, so a list scrolls from its buttons too,
+/// and it keeps no listeners, so a copied row moves like its model.
+/// </summary>
+public sealed class ButtonEventTrigger : Component, IPointerHandler
+{
+    private const float PressedScale = .95f;
+    private const float Seconds = .2f;
+
+    private SceneObject? moved;
+    private Vector2 restScale;
+    private Tween? playing;
+    private bool isPressed;
+
+    public PointerEventKind Handles => PointerEventKind.Press | PointerEventKind.Exit;
+
+    public void OnPointer(PointerEventKind kind, PointerEvent e)
+    {
+        if (kind == PointerEventKind.Down && Object.Get<Button>() is { IsUsable: true } button)
+        {
+            Rest();
+            moved = button.TargetGraphic?.Object ?? Object;
+            (restScale, isPressed) = (moved.LocalScale, true);
+            playing = moved.ScaleTo(restScale * PressedScale, Seconds).Ease(Ease.InOutBounce).OnRealTime();
+        }
+        else if (isPressed)
+        {
+            // Whether or not it is still usable: else a button that its own press put out of use would stay small.
+            isPressed = false;
+            playing?.Kill();
+            playing = moved!.ScaleTo(restScale, Seconds).Ease(Ease.OutBounce).OnRealTime().OnComplete(Rest);
+        }
+    }
+
+    protected override void OnDisable() => Rest();
+
+    private void Rest()
+    {
+        playing?.Kill();
+        moved?.LocalScale = restScale;
+        (moved, playing, isPressed) = (null, null, false);
+    }
+}

@@ -1,0 +1,57 @@
+using Kelvory.Engine.Input;
+using Kelvory.Engine.Ui.Layout;
+
+namespace Kelvory.Game.Ui.Panels;
+
+/// <summary>
+/// Lets the back key close the top window. It can do only what the pointer could do: nothing where a window has no way
+/// out, is still opening, or lies under the tutorial.
+/// </summary>
+public sealed class BackKey : Component
+{
+    static BackKey() => Loop.Restarted += static () => PressedOnHome = null;
+
+    /// <summary>The key went down while nothing lay over the home screen.</summary>
+    public static event Action? PressedOnHome;
+
+    protected override void OnUpdate()
+    {
+        if (Keyboard.WasPressed(Key.Escape))
+            GoBack();
+    }
+
+    private static bool IsUncovered(UIPanel panel, Vector2 place) =>
+        Ray.Topmost(place) is not { Box: not null } hit || hit.GetAbove<UIPanel>() == panel;
+
+    private static bool IsFloating(IBackHandler handler) =>
+        handler is Component { IsRunning: true } component && component.Object.GetAbove<UIPanel>() == null;
+
+    private static void Leave(UIPanel panel)
+    {
+        if (panel.State != UIPanel.PanelState.Opened)
+            return;
+        if (IsUncovered(panel, Screen.Size / 2) && panel.Object.Get<IBackHandler>()?.OnBack() == true)
+            return;
+        var exit = Array.Find(panel.ExitBtns, button =>
+            button is { IsRunning: true, IsUsable: true } && IsUncovered(panel, button.Object.Box!.WorldCenter()));
+        if (exit != null)
+            PointerEvents.Click(exit.Object);
+    }
+
+    private void GoBack()
+    {
+        if (UIManager_template.It.GlobalMask is { Active: true }
+            || Object.AllBelow<IBackHandler>(hidden: false).Where(IsFloating).Reverse().Any(one => one.OnBack()))
+            return;
+        var windows = UIPanelStack.It.StackPanels.Where(panel => panel.Exists()).ToList();
+        if (windows.Find(panel => !panel.IsConstView) is { } top)
+            Leave(top);
+        else if (windows is [.., var home] && IsBare(home))
+            Failures.Raise(PressedOnHome);
+    }
+
+    /// <summary>A window that is on its way out has left the stack, but it still covers the home screen.</summary>
+    private bool IsBare(UIPanel home) =>
+        (Ray.Topmost(Screen.Size / 2)?.GetAbove<UIPanel>() ?? home) == home
+        && !Object.AllBelow<UIPanel>(hidden: false).Exists(panel => panel.State == UIPanel.PanelState.Closing);
+}

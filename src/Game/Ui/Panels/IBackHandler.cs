@@ -1,0 +1,11 @@
+namespace Kelvory.Game.Ui.Panels;
+
+/// <summary>
+/// Has its own answer to the back key: the logic of a window that does not close by its exit buttons, or something
+/// that floats over the windows, such as a tooltip.
+/// </summary>
+public interface IBackHandler
+{
+    /// <summary>False leaves the key to the exit buttons, or to the window below.</summary>
+    bool OnBack();
+}

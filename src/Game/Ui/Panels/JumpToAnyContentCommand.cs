@@ -1,0 +1,24 @@
+namespace Kelvory.Game.Ui.Panels;
+
+/// <summary>Shows the window with a T alone: the other opened windows are hidden until it closes.</summary>
+public sealed class JumpToAnyContentCommand<T> : Command
+    where T : UIPanelModule
+{
+    protected override void OnExecute() => Jump().Forget();
+
+    private static async Task Jump()
+    {
+        if (UIManager.It.Open<T>()?.Panel is not { } target)
+            return;
+        await Wait.Frames(2, target.WhileOpen);
+        UIPanelStack.It.HideStackOpenedPanels(target, true);
+        target.OnHideAct += Return;
+
+        void Return()
+        {
+            target.OnHideAct -= Return;
+            UIPanelStack.It.HideStackOpenedPanels(null, false);
+            UIPanelStack.It.RefreshStackTopPanel();
+        }
+    }
+}

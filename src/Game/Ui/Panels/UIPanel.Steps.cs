@@ -1,0 +1,144 @@
+namespace Kelvory.Game.Ui.Panels;
+
+/// <summary>Initialising, opening and closing, step by step.</summary>
+public partial class UIPanel
+{
+    /// <summary>Prepares the window and hides it. Only the first call counts.</summary>
+    public void Init()
+    {
+        if (State != PanelState.NoInit)
+            return;
+        State = PanelState.Inited;
+        Log.Info($"[{this}] inited");
+        Life.OnEnd(() => WhileOpen.End());
+        handlers.AddRange([.. Object.Components.OfType<UIPanelModule>().Except(handlers)]);
+        for (int i = 0; i < ExitBtns.Length; i++)
+        {
+            if (ExitBtns[i] is { } button)
+                button.Clicked += Close;
+            else
+                Log.Error($"PopupPanel Error:{this}.ExitBtns[{i}]=null");
+        }
+
+        foreach (var module in handlers.ToArray())
+            Failures.Catch(module.OnInit, module);
+        Failures.Catch(OnInit, this);
+        UIPanelStack.It.Enrol(this);
+        Failures.Raise(OnAnyInit, this);
+        thisCanvas = Object.Get<Canvas>();
+        SetVisible(false);
+    }
+
+    /// <summary>
+    /// Puts the window on the stack at once. Its modules hear of it in the next frame, and in the one after that it
+    /// shows. Refused while the window is closing.
+    /// </summary>
+    /// <param name="refresh">Whether the modules draw themselves anew when it shows.</param>
+    public void Open(bool refresh = true)
+    {
+        if (State is PanelState.Opening or PanelState.Opened)
+            Log.Info($"[{this}] state={State},正在打开中。。。");
+        else if (State == PanelState.NoInit)
+            Log.Error($"[{this}] state={State}, 没有初始化");
+        else if (State == PanelState.Closing)
+            Log.Error($"[{this}] state={State}, 禁止打开");
+        else
+            RunOpen(refresh).Forget();
+    }
+
+    /// <summary>Takes the window off the stack at once; it goes when its modules are done. Ignored while it opens.</summary>
+    public void Close()
+    {
+        if (State is PanelState.Inited or PanelState.Opened)
+            RunClose().Forget();
+    }
+
+    /// <summary>Runs a step and the work that goes with it. The task never fails.</summary>
+    private static async Task Run(object who, Action step, Func<Task> work)
+    {
+        Failures.Catch(step, who);
+        try
+        {
+            await work();
+        }
+        catch (Exception failure)
+        {
+            Failures.Report(failure, who);
+        }
+    }
+
+    private async Task RunOpen(bool refresh)
+    {
+        State = PanelState.Opening;
+        var opening = WhileOpen = new Life();
+        Object.MoveToFront();
+        EnableExitButtons(false);
+        Failures.Raise(OnOpenAct);
+        UIPanelStack.It.Push(this);
+        Failures.Raise(OnAnyOpenBegin, this);
+
+        await Wait.Frame(Life);
+        Task[] work =
+        [
+            .. handlers.ToArray().Select(module => Run(module, module.OnOpen, module.OnOpenSync)),
+            Run(this, OnOpen, OnOpenSync),
+        ];
+
+        // The modules have taken their starting poses unseen.
+        await Wait.Frame(Life);
+        SetVisible(true);
+        if (IsFullScreen)
+            UIPanelStack.It.HideStackOpenedPanels(this, true);
+        if (refresh)
+            Failures.Catch(RefreshView, this);
+
+        await Task.WhenAll(work);
+        if (IsDestroyed)
+            return;
+        State = PanelState.Opened;
+        Failures.Raise(OnAnyOpenEnd, this);
+        await Wait.Seconds(closeBtnShowTime, Clock.Real, opening);
+        EnableExitButtons(true);
+    }
+
+    private async Task RunClose()
+    {
+        State = PanelState.Closing;
+        if (IsFullScreen)
+            UIPanelStack.It.HideStackOpenedPanels(this, false);
+        UIPanelStack.It.Remove(this);
+        Failures.Raise(OnAnyCloseBegin, this);
+        WhileOpen.End();
+        Task[] work =
+        [
+            .. handlers.ToArray().Select(module => Run(module, module.OnClose, module.OnCloseSync)),
+            Run(this, OnClose, OnCloseSync),
+        ];
+
+        await Task.WhenAll(work);
+        State = PanelState.Closed;
+        UIPanelStack.It.OnClosed(this);
+        Failures.Raise(OnAnyCloseEnd, this);
+        Failures.Raise(OnHideAct);
+        if (IsDestroyed)
+            return;
+        // A listener may just have opened it again; then it must live.
+        if (closeType == CloseType.Destroy && State == PanelState.Closed)
+            Object.Destroy();
+        SetVisible(false);
+    }
+
+    /// <summary>A window with a canvas of its own stays active while it is hidden, and its components go on running.</summary>
+    private void SetVisible(bool visible)
+    {
+        if (visible || thisCanvas == null)
+            Object.Active = visible;
+        thisCanvas?.Enabled = visible;
+    }
+
+    private void EnableExitButtons(bool enabled)
+    {
+        foreach (var button in ExitBtns)
+            button?.Enabled = enabled;
+    }
+}

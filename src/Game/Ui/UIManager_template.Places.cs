@@ -1,0 +1,57 @@
+namespace Kelvory.Game.Ui;
+
+/// <summary>
+/// Places on the map, on the screen and in a canvas. In the screen's canvas a place is that on the screen; in a canvas
+/// that stands on the map it is that on the map.
+/// </summary>
+public partial class UIManager_template
+{
+    public Camera? WorldCamera => Camera.Main;
+
+    /// <summary>Whether the place lies outside the rectangle.</summary>
+    /// <param name="rect">The rectangle.</param>
+    /// <param name="pos">The place.</param>
+    /// <param name="newPos">Where the line from the centre through the place meets the border.</param>
+    public static bool PointClampInRect(Rect rect, Vector2 pos, out Vector2 newPos)
+    {
+        var way = pos - rect.Center;
+        var reach = Vector2.Abs(rect.Size / 2 / way);
+        float share = way == Vector2.Zero ? 1 : float.MinNumber(reach.X, reach.Y);
+        newPos = rect.Center + way * share;
+        return share is > 0 and < 1;
+    }
+
+    /// <summary>The place in a canvas, the screen's by default, at which a place on the map is seen.</summary>
+    public Vector2 WorldToCanvas(Vector2 worldPos, Canvas? inCanvas = null) =>
+        ScreenToCanvas(Vector2.Transform(worldPos, Camera.MapToScreen), inCanvas);
+
+    public Vector2 ScreenToCanvas(Vector2 screenPos, Canvas? inCanvas = null) => (inCanvas ?? canvas).ToWorld(screenPos);
+
+    public Vector2 CanvasToScreen(Vector2 canvasPos, Canvas? inCanvas = null) =>
+        Vector2.Transform(canvasPos, (inCanvas ?? canvas).WorldToScreen);
+
+    /// <summary>Pulls a place, counted from the canvas's centre, to at least the radius from its edges; true if it had to.</summary>
+    public bool ClaimInCanvas(Vector2 canvasPos, out Vector2 newPos, float radius) =>
+        Claim(Rect.Around(Vector2.Zero, canvas.Object.Box!.Size).Grown(-radius), canvasPos, out newPos);
+
+    /// <summary>As <see cref="ClaimInCanvas"/>, for a place counted from the lower left.</summary>
+    public bool ClaimInScreen(Vector2 canvasPos, out Vector2 newPos, float radius) =>
+        Claim(Screen.Area.Grown(-radius), canvasPos, out newPos);
+
+    /// <summary>Whether the target is seen on the screen or within the radius around it.</summary>
+    /// <param name="target">An object of the user interface, or one on the map.</param>
+    /// <param name="radius">In units of the picture.</param>
+    /// <param name="inCanvas">The canvas that its place counts in; else the one above it.</param>
+    public bool IsInScreen(IPlaced target, float radius, Canvas? inCanvas = null)
+    {
+        var toScreen = (inCanvas ?? target.Object.GetAbove<Canvas>())?.WorldToScreen ?? Camera.MapToScreen;
+        return Screen.Area.Grown(radius).Contains(Vector2.Transform(target.Object.Position, toScreen));
+    }
+
+    private static bool Claim(Rect rect, Vector2 pos, out Vector2 newPos)
+    {
+        bool isOutside = PointClampInRect(rect, pos, out var onBorder);
+        newPos = isOutside ? onBorder : pos;
+        return isOutside;
+    }
+}

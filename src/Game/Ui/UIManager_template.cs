@@ -1,0 +1,125 @@
+namespace Kelvory.Game.Ui;
+
+/// <summary>The root of the user interface as any game has it: layers, windows by their logic, and the input mask.</summary>
+public partial class UIManager_template : UIBase
+{
+    private const double MaskSeconds = .5;
+
+    /// <summary>The mask also ends while game time stands still, or nobody could ever let it run again.</summary>
+    private const double MaskRealSeconds = 3;
+
+    public Canvas canvas = null!;
+
+    /// <summary>Blocks all input while it is active. Its child "bg" is the picture.</summary>
+    [Optional] public SceneObject? GlobalMask;
+
+    public List<LayerData> layerDatas = [];
+
+    private (double Game, double Real) maskEnd;
+
+    static UIManager_template() => Loop.Restarted += static () => It = null!;
+
+    public static UIManager_template It { get; private set; } = null!;
+
+    public UIResource Res { get; } = new();
+
+    /// <summary>The parent of a layer's windows; the root itself for a layer that has none.</summary>
+    public SceneObject GetLayerRoot(UILayer layer) => layerDatas.Find(one => one.layer == layer)?.root ?? Object;
+
+    /// <summary>
+    /// Opens the window that carries a T, a kept one if there is one. The module comes back at once and hears of the
+    /// opening only in the next frame, so the caller can still hand it what it is to show.
+    /// </summary>
+    /// <returns>None if no template carries a T.</returns>
+    public virtual T? Open<T>(UILayer layer = UILayer.middle, bool refresh = true)
+        where T : UIPanelModule
+    {
+        var module = First<T>(UIPanelStack.It.HashSet_DontDestroyPanels) ?? CreateWindow<T>(layer);
+        if (module == null)
+        {
+            Log.Error($"PanelPrefabDic中没有找到{typeof(T).Name}对应的prefab");
+            return null;
+        }
+
+        module.Object.Parent = GetLayerRoot(layer);
+        module.Panel.Open(refresh);
+        return module;
+    }
+
+    /// <summary>The T of an open or kept window, else of a new one that is initialised and not opened.</summary>
+    public T? Find<T>()
+        where T : UIPanelModule => First<T>(UIPanelStack.It.StackPanels)
+        ?? First<T>(UIPanelStack.It.HashSet_DontDestroyPanels) ?? CreateWindow<T>(UILayer.middle);
+
+    /// <summary>Whether a window with a T is on the stack and its object active: not under a full-screen one.</summary>
+    public bool IsOpen<T>()
+        where T : class
+    {
+        foreach (var panel in UIPanelStack.It.StackPanels)
+        {
+            if (panel.Exists() && panel.Object.Active && panel.Object.Get<T>() != null)
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Blocks all input for half a second at the most, or lets it through again.</summary>
+    /// <param name="show">Showing it again makes it last longer.</param>
+    /// <param name="alpha">How much it darkens the picture.</param>
+    public void SetGlobalMask(bool show, float alpha = 0)
+    {
+        if (GlobalMask == null)
+            return;
+        GlobalMask.Active = show;
+        if (!show)
+            return;
+        var bg = GlobalMask.Find("bg")!.Get<Image>()!;
+        bg.Color = bg.Color with { A = alpha };
+        GlobalMask.MoveToFront();
+        maskEnd = (Clocks.Now + MaskSeconds, Clocks.RealNow + MaskRealSeconds);
+    }
+
+    /// <summary>Gives all active objects in the target's tree the scene layer of this root.</summary>
+    public void SetLayer(SceneObject target)
+    {
+        if (!target.Active)
+            return;
+        target.Layer = Object.Layer;
+        foreach (var child in target.Children)
+            SetLayer(child);
+    }
+
+    protected override void OnCreate()
+    {
+        It = this;
+        UIPanel.OnAnyOpenBegin += _ => SetGlobalMask(true);
+        UIPanel.OnAnyOpenEnd += _ => SetGlobalMask(false);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (GlobalMask is { Active: true } && (Clocks.Now >= maskEnd.Game || Clocks.RealNow >= maskEnd.Real))
+            GlobalMask.Active = false;
+    }
+
+    private static T? First<T>(IEnumerable<UIPanel> panels)
+        where T : class => panels.Where(panel => panel.Exists()).Select(panel => panel.Object.Get<T>())
+        .FirstOrDefault(module => module != null);
+
+    private T? CreateWindow<T>(UILayer layer)
+        where T : UIPanelModule
+    {
+        var module = Res.GetPrefab<T>()?.Copy(GetLayerRoot(layer));
+        module?.Panel.Init();
+        return module;
+    }
+
+    [Record]
+    public sealed class LayerData
+    {
+        public UILayer layer;
+
+        public SceneObject? root { get; set; }
+    }
+}
