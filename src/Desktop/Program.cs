@@ -1,1 +1,43 @@
-return 0;
+using System.Runtime.InteropServices;
+using Kelvory.Desktop;
+using Kelvory.Desktop.Diagnostics;
+using Kelvory.Desktop.Sdl;
+using Kelvory.Engine;
+using Kelvory.Engine.Storage;
+using Kelvory.Game.Config;
+
+if (Options.Parse(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Usage);
+    return 2;
+}
+
+Loop.Reset();
+var folder = options.Folder is { } path ? new DiskFolder(path) : DiskFolder.OfUser(Window.Title);
+PlayerFolder.Files = folder;
+using var only = FolderLock.Take(folder.Location);
+if (only == null)
+{
+    SystemServices.Alert("Kelvory is running already.\nKelvory 已在运行。");
+    return 1;
+}
+
+using var log = new LogFile(folder.Location, TimeProvider.System);
+Log.Info($"Kelvory {Application.Version} on {RuntimeInformation.OSDescription}");
+try
+{
+    using var window = new Window(options.Size) { IsFullScreen = options.FullScreen };
+    using var speakers = Speakers.Open();
+    SystemServices.Connect();
+    TemplateViewer.Show(options.Template ?? "Gallery/Gallery");
+    new Host(window).Run();
+    Log.Info("The game has ended.");
+    return 0;
+}
+catch (Exception failure)
+{
+    // Nothing is saved here: the state may be half changed, and the last save is at most half a minute old.
+    Log.Error("The game cannot go on.", failure);
+    SystemServices.Alert(failure is DamagedContentException ? failure.Message : $"{failure.Message}\n\n{log.Location}");
+    return 1;
+}

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Time;
 
 namespace Kelvory.Engine.Audio;
@@ -7,6 +9,9 @@ public static class Sounds
 {
     /// <summary>The same effect twice within this time would only sound louder.</summary>
     private const double ShortestGap = .06;
+
+    /// <summary>No effect leaves one ear altogether.</summary>
+    private const float WidestSide = .6f;
 
     private static readonly Dictionary<string, (double When, int Times)> Heard = [];
     private static readonly Dictionary<string, float[]> Decoded = [];
@@ -30,6 +35,13 @@ public static class Sounds
     /// <param name="name">Its name in the list of sounds.</param>
     /// <param name="delay">Real seconds until it begins.</param>
     public static void Play(string name, float delay = 0) => Play(name, 0, delay);
+
+    /// <summary>Plays the effect from a place on the map: what happens at one side is heard more from that side.</summary>
+    public static void PlayAt(string name, Vector2 place, float delay = 0)
+    {
+        float across = Vector2.Transform(place, Camera.MapToScreen).X / Screen.Width - .5f;
+        Play(name, Math.Clamp(across, -WidestSide, WidestSide), delay);
+    }
 
     private static void Play(string name, float side, float delay)
     {

@@ -1,0 +1,34 @@
+namespace Kelvory.Desktop;
+
+/// <summary>
+/// Keeps a second game out of a player's folder: two would overwrite each other's progress. The system lets go of the
+/// lock when the process ends, however it ends.
+/// </summary>
+public sealed class FolderLock : IDisposable
+{
+    private readonly FileStream? file;
+
+    private FolderLock(FileStream? file) => this.file = file;
+
+    /// <summary>The lock; none if another game holds it.</summary>
+    public static FolderLock? Take(string folder)
+    {
+        string path = Path.Combine(folder, "running.lock");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new FolderLock(new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            return null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // A folder that takes no files is no reason not to play; saving reports that by itself.
+            return new FolderLock(null);
+        }
+    }
+
+    public void Dispose() => file?.Dispose();
+}

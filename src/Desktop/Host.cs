@@ -1,0 +1,74 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Kelvory.Desktop.Diagnostics;
+using Kelvory.Desktop.Sdl;
+using Kelvory.Engine;
+using Kelvory.Engine.Content;
+using Kelvory.Engine.Input;
+using Kelvory.Engine.Time;
+
+namespace Kelvory.Desktop;
+
+/// <summary>Drives the frame loop from a window, until the game has quit.</summary>
+internal sealed class Host(Window window)
+{
+    private const int MinimisedFrameRate = 20;
+
+    /// <summary>Longer than a request may take, so that the last upload gets its answer.</summary>
+    private const double LongestQuitSeconds = 10;
+
+    private readonly WindowEvents events = new(window);
+    private readonly Pacer pacer = new(TimeProvider.System);
+    private readonly FrameMeter meter = new();
+    private volatile bool isAskedToEnd;
+
+    public void Run()
+    {
+        // Ctrl+C and a system that shuts down end the game as the window's close button does.
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToEnd);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToEnd);
+        while (!Application.IsQuitting)
+            Frame();
+
+        window.Hide();
+        for (double end = Clocks.RealNow + LongestQuitSeconds; !Application.HasQuit && Clocks.RealNow < end;)
+            Frame();
+        if (!Application.HasQuit)
+            Log.Warning("The game ends without waiting any longer for its last work.");
+    }
+
+    private void AskToEnd(PosixSignalContext signal) => signal.Cancel = isAskedToEnd = true;
+
+    private void Frame()
+    {
+        var (seconds, slept) = pacer.BeginFrame();
+        long begun = Stopwatch.GetTimestamp();
+        if (slept is { } length)
+            Application.ReportSleep(length);
+        events.Pump();
+        if (isAskedToEnd)
+            Application.Quit();
+        Loop.Step(seconds);
+        AnswerKeys();
+
+        bool isMinimised = window.IsMinimised;
+        if (!isMinimised && !Application.IsQuitting)
+        {
+            window.Draw();
+            meter.Count(Stopwatch.GetElapsedTime(begun));
+            window.Present();
+        }
+
+        SystemServices.Rest(pacer.Rest(isMinimised ? MinimisedFrameRate : Application.FrameRate));
+    }
+
+    private void AnswerKeys()
+    {
+        if (Keyboard.WasPressed(Key.F3))
+            meter.Toggle();
+        if (Keyboard.WasPressed(Key.F5))
+            Templates.Reload();
+        if (Keyboard.WasPressed(Key.F11))
+            window.IsFullScreen = !window.IsFullScreen;
+    }
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Kelvory.Engine.Content;
+using Kelvory.Engine.Drawing;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Kelvory.Desktop.Sdl;
+
+/// <summary>The game's window. It keeps the picture's proportions; where the system overrules that, bars fill it.</summary>
+internal sealed unsafe class Window : IDisposable
+{
+    public const string Title = "Kelvory";
+
+    private readonly GlSurface surface;
+
+    public Window((int Width, int Height)? size)
+    {
+        SDL_SetAppMetadata(Title, Engine.Application.Version, "com.quellbrook.kelvory");
+        // The click that brings the window to the front counts, and input fields show unfinished text themselves.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new SdlException("There is no display");
+        GlSurface.AskForContext();
+        var (width, height) = size ?? FittingSize();
+        Handle = SDL_CreateWindow(Title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (Handle == null)
+            throw new SdlException("The window cannot be opened");
+        SDL_SetWindowMinimumSize(Handle, 270, 480);
+        SDL_SetWindowAspectRatio(Handle, Proportions, Proportions);
+        SetIcon();
+        surface = new GlSurface(Handle);
+    }
+
+    public SDL_Window* Handle { get; }
+
+    public Letterbox Letterbox
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(Handle, &width, &height);
+            return new Letterbox(new Vector2(Math.Max(1, width), Math.Max(1, height)));
+        }
+    }
+
+    /// <summary>Pixels for each point, the measure in which the system names places in the window.</summary>
+    public float Density => SDL_GetWindowPixelDensity(Handle);
+
+    public bool IsMinimised => SDL_GetWindowFlags(Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+
+    public bool IsFullScreen
+    {
+        get => SDL_GetWindowFlags(Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(Handle, value);
+    }
+
+    private static float Proportions => Screen.Size.X / Screen.Size.Y;
+
+    /// <summary>Draws the scene; <see cref="Present"/> shows it.</summary>
+    public void Draw()
+    {
+        var box = Letterbox;
+        var canvas = surface.CanvasOf((int)box.Window.X, (int)box.Window.Y);
+        canvas.Clear(new SKColor(0x24, 0x16, 0x1e));
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipRect(SKRect.Create(box.Corner.X, box.Corner.Y, box.Size.X, box.Size.Y));
+            Screen.Draw(canvas);
+        }
+
+        surface.Flush();
+    }
+
+    public void Present() => surface.Present();
+
+    public void Hide() => SDL_HideWindow(Handle);
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        SDL_DestroyWindow(Handle);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Nine tenths of the desktop's height.</summary>
+    private static (int, int) FittingSize()
+    {
+        SDL_Rect free;
+        int height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) ? free.h * 9 / 10 / 16 * 16 : 960;
+        return ((int)MathF.Round(height * Proportions), height);
+    }
+
+    private void SetIcon()
+    {
+        if (Assets.ReadBytes("pictures/window_icon.png") is not { } file)
+            return;
+        var info = SKBitmap.DecodeBounds(file).WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul);
+        using var picture = SKBitmap.Decode(file, info);
+        var icon = SDL_CreateSurfaceFrom(info.Width, info.Height, SDL_PIXELFORMAT_RGBA32, picture.GetPixels(),
+            picture.RowBytes);
+        SDL_SetWindowIcon(Handle, icon);
+        SDL_DestroySurface(icon);
+    }
+}
