@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Kelvory.Engine.Physics;
 
 namespace Kelvory.Game.Core.Scheduling;
 
@@ -12,6 +13,7 @@ public sealed partial class Updater : SingleTonMono<Updater>
     private readonly ConcurrentQueue<Action> handedOver = [];
     private Action<float>? onUpdate;
     private Action<float>? onLateUpdate;
+    private Action<float>? onFixedUpdate;
 
     public event Action<bool>? OnPauseUpdate;
 
@@ -44,6 +46,14 @@ public sealed partial class Updater : SingleTonMono<Updater>
         return new CallbackHandle(() => onLateUpdate = Without(onLateUpdate, action));
     }
 
+    /// <summary>Calls the action at every physics step, with the length of a step.</summary>
+    public IDisposable AddFixedUpdate(Action<float> action)
+    {
+        action(0);
+        onFixedUpdate += action;
+        return new CallbackHandle(() => onFixedUpdate = Without(onFixedUpdate, action));
+    }
+
     public void RemoveListener(Action<float> action) => onUpdate = Without(onUpdate, action);
 
     /// <summary>Runs the action at the end of a later pass. The only call that any thread may make.</summary>
@@ -53,12 +63,14 @@ public sealed partial class Updater : SingleTonMono<Updater>
     {
         Loop.Updated += RunUpdate;
         Loop.LateUpdated += RunLateUpdate;
+        Simulation.Stepped += RunFixedUpdate;
     }
 
     protected override void OnDestroy()
     {
         Loop.Updated -= RunUpdate;
         Loop.LateUpdated -= RunLateUpdate;
+        Simulation.Stepped -= RunFixedUpdate;
     }
 
     private static Action<float>? Without(Action<float>? listeners, Action<float> action) =>
@@ -77,5 +89,11 @@ public sealed partial class Updater : SingleTonMono<Updater>
     {
         if (!Pause)
             Failures.Raise(onLateUpdate, Clocks.FrameTime);
+    }
+
+    private void RunFixedUpdate()
+    {
+        if (!Pause)
+            Failures.Raise(onFixedUpdate, Simulation.StepSeconds);
     }
 }

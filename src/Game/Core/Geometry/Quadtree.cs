@@ -1,0 +1,159 @@
+namespace Kelvory.Game.Core.Geometry;
+
+/// <summary>
+/// Finds the circles that touch a circle. The tree grows towards what is added outside it and splits crowded cells;
+/// cells are never joined again.
+/// </summary>
+/// <param name="top">With the next three, the area to begin with.</param>
+/// <param name="maxLeafNumber">A cell with more circles than this splits.</param>
+/// <param name="minSideLength">A cell this small no longer does.</param>
+/// <param name="updatePositionFunc">Where an object is now.</param>
+public sealed class Quadtree<T>(
+    float top, float right, float bottom, float left, int maxLeafNumber, float minSideLength,
+    Func<T, Vector2> updatePositionFunc)
+{
+    private Cell root = top > bottom && right > left
+        ? new Cell(new Vector2(left, bottom), new Vector2(right, top))
+        : throw new ArgumentException("A tree without an area could never grow.");
+
+    public void Add(T obj, float radius)
+    {
+        var leaf = new Leaf(obj, updatePositionFunc(obj), radius);
+        if (!float.IsFinite(leaf.Position.X + leaf.Position.Y))
+            throw new ArgumentException($"{obj} is nowhere.", nameof(obj));
+        while (!root.Contains(leaf.Position))
+            Grow(leaf.Position);
+        Insert(root, leaf);
+    }
+
+    /// <summary>Takes the object out, also if it has moved since the last update.</summary>
+    public bool Remove(T obj) => Remove(root, obj);
+
+    /// <summary>Asks every object where it is now and files it there.</summary>
+    public void Update()
+    {
+        List<Leaf> leaves = [.. root.Ends.SelectMany(cell => cell.Leaves)];
+        root.Empty();
+        foreach (var leaf in leaves)
+            Add(leaf.Obj, leaf.Radius);
+    }
+
+    /// <summary>The objects whose circles touch or overlap this one.</summary>
+    public List<T> CheckCollision(Vector2 checkPoint, float checkRadius)
+    {
+        var found = new List<T>();
+        Collect(root, checkPoint, checkRadius, found);
+        return found;
+    }
+
+    public bool Overlay(Vector2 checkPoint, float checkRadius, out List<T> result) =>
+        (result = CheckCollision(checkPoint, checkRadius)).Count > 0;
+
+    /// <summary>Of the objects that touch the circle, the one that is now closest to its centre.</summary>
+    public bool Nearest(Vector2 checkPoint, float checkRadius, out T? result)
+    {
+        bool any = Overlay(checkPoint, checkRadius, out var found);
+        result = any ? found.MinBy(obj => Vector2.DistanceSquared(updatePositionFunc(obj), checkPoint)) : default;
+        return any;
+    }
+
+    /// <summary>Hands the lower left and upper right corner of each undivided cell to whoever draws it.</summary>
+    public void DrawField(Action<Vector2, Vector2> outline)
+    {
+        foreach (var cell in root.Ends)
+            outline(cell.Min, cell.Max);
+    }
+
+    private static bool Remove(Cell cell, T obj)
+    {
+        int place = cell.Leaves.FindIndex(leaf => EqualityComparer<T>.Default.Equals(leaf.Obj, obj));
+        if (place >= 0)
+            cell.Leaves.RemoveAt(place);
+        else if (!cell.Children.Any(child => Remove(child, obj)))
+            return false;
+        cell.MaxRadius = cell.Leaves.Select(leaf => leaf.Radius).Concat(cell.Children.Select(child => child.MaxRadius))
+            .Append(float.NegativeInfinity).Max();
+        return true;
+    }
+
+    private static void Collect(Cell cell, Vector2 point, float radius, List<T> found)
+    {
+        if (Vector2.Distance(point, Vector2.Clamp(point, cell.Min, cell.Max)) > cell.MaxRadius + radius)
+            return;
+        foreach (var leaf in cell.Leaves)
+        {
+            if (Vector2.DistanceSquared(point, leaf.Position) <= (leaf.Radius + radius) * (leaf.Radius + radius))
+                found.Add(leaf.Obj);
+        }
+
+        foreach (var child in cell.Children)
+            Collect(child, point, radius, found);
+    }
+
+    private void Insert(Cell cell, Leaf leaf)
+    {
+        cell.MaxRadius = Math.Max(cell.MaxRadius, leaf.Radius);
+        if (cell.Children.Length > 0)
+        {
+            Insert(cell.Children.First(child => child.Contains(leaf.Position)), leaf);
+            return;
+        }
+
+        cell.Leaves.Add(leaf);
+        var size = cell.Max - cell.Min;
+        if (cell.Leaves.Count <= maxLeafNumber || size.X <= minSideLength || size.Y <= minSideLength)
+            return;
+        Leaf[] crowd = [.. cell.Leaves];
+        cell.Leaves.Clear();
+        cell.Divide((cell.Min + cell.Max) / 2);
+        foreach (var one in crowd)
+            Insert(cell, one);
+    }
+
+    /// <summary>Doubles the area towards a place; the old root becomes the quarter that lies away from it.</summary>
+    private void Grow(Vector2 towards)
+    {
+        var (old, size) = (root, root.Max - root.Min);
+        var way = towards - (old.Min + old.Max) / 2;
+        var back = new Vector2(way.X < 0 ? size.X : 0, way.Y < 0 ? size.Y : 0);
+        root = new Cell(old.Min - back, old.Max + (size - back)) { MaxRadius = old.MaxRadius };
+        root.Divide(new Vector2(way.X < 0 ? old.Min.X : old.Max.X, way.Y < 0 ? old.Min.Y : old.Max.Y));
+        root.Children[Array.FindIndex(root.Children, child => child.Min == old.Min)] = old;
+    }
+
+    private readonly record struct Leaf(T Obj, Vector2 Position, float Radius);
+
+    private sealed class Cell(Vector2 min, Vector2 max)
+    {
+        public Vector2 Min => min;
+
+        public Vector2 Max => max;
+
+        /// <summary>Of all circles in and below this cell: so far they can reach out of it.</summary>
+        public float MaxRadius { get; set; } = float.NegativeInfinity;
+
+        public List<Leaf> Leaves { get; } = [];
+
+        /// <summary>None, or four clockwise from the upper right.</summary>
+        public Cell[] Children { get; private set; } = [];
+
+        public IEnumerable<Cell> Ends => Children.Length == 0 ? [this] : Children.SelectMany(child => child.Ends);
+
+        public bool Contains(Vector2 place) => Vector2.Clamp(place, min, max) == place;
+
+        public void Divide(Vector2 at) => Children =
+        [
+            new(at, max),
+            new(at with { Y = min.Y }, max with { Y = at.Y }),
+            new(min, at),
+            new(min with { Y = at.Y }, at with { Y = max.Y }),
+        ];
+
+        public void Empty()
+        {
+            Leaves.Clear();
+            MaxRadius = float.NegativeInfinity;
+            Array.ForEach(Children, child => child.Empty());
+        }
+    }
+}

@@ -1,0 +1,15 @@
+namespace Kelvory.Game.Core.Resources;
+
+/// <summary>The last resort: it claims every path and looks for it in the built content.</summary>
+public sealed class BuildInResources() : PackageResources("", "Resources")
+{
+    public override Task InitAsync() => Task.CompletedTask;
+
+    public override bool Contains(string path) => true;
+
+    public override SceneObject LoadScene(string path)
+    {
+        Log.Error("不可以使用Resource加载场景");
+        throw new FileNotFoundException($"No package holds the scene {path}.");
+    }
+}

@@ -1,0 +1,17 @@
+namespace Kelvory.Game.Core.Resources;
+
+/// <summary>
+/// Asks an object's <see cref="ReferenceCollector"/>. A missing key gives none; a missing collector is a broken
+/// template and throws.
+/// </summary>
+public static class SceneObjectHelper
+{
+    public static SceneObject? Get(SceneObject owner, string key) => CollectorOf(owner, key).GetObject(key);
+
+    public static T? Get<T>(SceneObject owner, string key)
+        where T : class => CollectorOf(owner, key).Get<T>(key);
+
+    private static ReferenceCollector CollectorOf(SceneObject owner, string key) =>
+        owner.Get<ReferenceCollector>()
+        ?? throw new InvalidOperationException($"获取{owner.Name}的ReferenceCollector key失败, key: {key}");
+}

@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace Kelvory.Game.Core.Toolbox;
+
+/// <summary>Shares and durations in a format of the caller's choice.</summary>
+public static class StringTool
+{
+    public static string AsPercentShow(int value, string format) =>
+        (value * 100L).ToString(format, CultureInfo.InvariantCulture) + "%";
+
+    public static string AsPercentShow(float value, string format) =>
+        (value * 100).ToString(format, CultureInfo.InvariantCulture) + "%";
+
+    public static string AsTimeShow(long second, string format) =>
+        TimeSpan.FromSeconds(second).ToString(format, CultureInfo.InvariantCulture);
+}
