@@ -1,5 +1,3 @@
-using Kelvory.Engine.Drawing;
-
 namespace Kelvory.Game.Core;
 
 /// <summary>

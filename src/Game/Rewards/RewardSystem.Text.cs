@@ -1,13 +1,11 @@
+using Kelvory.Game.Config;
+
 namespace Kelvory.Game.Rewards;
 
-/// <summary>
-/// Reward text is how tables and mails write what is given: "(2,100)|(1m,30)" is a hundred jewels and thirty minutes of
-/// coin income. Minutes become coins when the text is read. A number that cannot be read fails the whole text.
-/// </summary>
+// Reward text is how tables and mails write what is given: "(2,100)|(1m,30)" is a hundred jewels and thirty minutes of
+// coin income. Minutes become coins when the text is read. A number that cannot be read fails the whole text.
 public sealed partial class RewardSystem
 {
-    private const int JewelId = 2;
-    private const int ManagerCoinId = 4;
     private const int LeastManagerIncome = 10;
 
     static RewardSystem() => Loop.Restarted += static () => (perMinIncoming, perMinManagerIncoming) = (0, 0);
@@ -30,7 +28,7 @@ public sealed partial class RewardSystem
         if (kind == "4m")
             return ManagerMinutes(args.Get<int>(1));
         int id = args.Get<int>(0);
-        return id == (int)SperItemID.FactoryCoin ? Coins(args.Get<double>(1)) : new RewardData(id, args.Get<int>(1));
+        return id == Const.CoinID ? Coins(args.Get<double>(1)) : new RewardData(id, args.Get<int>(1));
     }
 
     /// <summary>Reads a list: the entries that name an item, in their order and not merged.</summary>
@@ -65,10 +63,10 @@ public sealed partial class RewardSystem
     }
 
     /// <summary>An entry for a sum of coins.</summary>
-    public static RewardData Coins(double sum) => new() { ID = (int)SperItemID.FactoryCoin, BigCount = sum };
+    public static RewardData Coins(double sum) => new() { ID = Const.CoinID, BigCount = sum };
 
-    private static RewardData ManagerMinutes(int minutes) =>
-        new(ManagerCoinId, int.CreateSaturating((long)Math.Max(perMinManagerIncoming, LeastManagerIncome) * minutes));
+    private static RewardData ManagerMinutes(int minutes) => new(
+        Const.ManagerCoinID, int.CreateSaturating((long)Math.Max(perMinManagerIncoming, LeastManagerIncome) * minutes));
 
     /// <summary>So much of one item. Entries are shared by reference and change when lists are merged.</summary>
     public sealed class RewardData
@@ -94,7 +92,7 @@ public sealed partial class RewardSystem
 
         /// <summary>The amount as icons show it. Jewels are always written out.</summary>
         public string CountToString() =>
-            Count != 0 && ID == JewelId ? $"{Count}" : NumberSuffix.GetDoubleString(Count == 0 ? BigCount : Count);
+            Count != 0 && ID == Const.JewelID ? $"{Count}" : NumberSuffix.GetDoubleString(Count + BigCount);
 
         public override string ToString() => $"({ID},{Count + BigCount})";
     }

@@ -1,8 +1,26 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Home;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Shell;
+
 namespace Kelvory.Game.Rewards;
 
-/// <summary>The one road by which anything is given to the player.</summary>
+/// <summary>
+/// The one road by which anything is given to the player. A grant answers with what was really given, for the caller to
+/// show: the contents of a package, the coins of an income card, nothing for what could not be granted.
+/// </summary>
 public sealed partial class RewardSystem : GameSystem
 {
+    /// <summary>The cards that pay coin income, with their minutes.</summary>
+    private static readonly Dictionary<int, int> IncomeCards = new() { [111] = 10, [112] = 30, [113] = 90 };
+
+    /// <summary>
+    /// Hears the id and the count of every grant first. Whoever owns the id grants it and adds what was granted to the
+    /// list, which ends the grant; all others leave the list alone.
+    /// </summary>
+    public event Action<int, int, List<RewardData>>? SpecialAddRewardFunc;
+
     /// <summary>The values of the item table's type column.</summary>
     public enum ItemType
     {
@@ -17,7 +35,120 @@ public sealed partial class RewardSystem : GameSystem
     /// <summary>The two items that do not live in the inventory.</summary>
     public enum SperItemID
     {
-        FactoryCoin = 1,
-        FactoryLevel = 3,
+        FactoryCoin = Const.CoinID,
+        FactoryLevel = Const.StarID,
+    }
+
+    private static Table Tables => TableManager.It.table;
+
+    private static FactoryData Home => SaveMgr.It.mainFactory;
+
+    public List<RewardData> AddReward(int id, int count)
+    {
+        List<RewardData> granted = [];
+        SpecialAddRewardFunc?.Invoke(id, count, granted);
+        if (granted.Count > 0)
+            return granted;
+        switch ((SperItemID)id)
+        {
+            case SperItemID.FactoryCoin:
+                AddFactoryCoin(count);
+                return [new RewardData(id, count)];
+            case SperItemID.FactoryLevel:
+                return AddHomeLevels(count);
+            default:
+                return AddItem(id, count);
+        }
+    }
+
+    /// <summary>Grants a sum, which only coins can be, and says whether it did.</summary>
+    public bool AddReward(int id, double count)
+    {
+        if (id == Const.CoinID)
+            AddFactoryCoin(count);
+        else
+            Log.Error("数量用Double类型的应该只有工厂货币！！！");
+        return id == Const.CoinID;
+    }
+
+    public List<RewardData> AddReward(RewardData data)
+    {
+        // Merging can leave coins in both amounts.
+        if (data.BigCount > 0)
+            return AddReward(data.ID, data.BigCount + data.Count) ? [data] : [];
+        return data.Count > 0 ? AddReward(data.ID, data.Count) : [];
+    }
+
+    /// <summary>Grants each entry and answers with all that was given, merged by item.</summary>
+    public List<RewardData> AddReward(IEnumerable<RewardData> datas)
+    {
+        List<RewardData> granted = [];
+        // As copies: merging changes entries, and these belong to the caller.
+        foreach (var data in datas)
+            Combine(granted, AddReward(new RewardData(data.ID, data.Count) { BigCount = data.BigCount }));
+        return granted;
+    }
+
+    public void AddRewardInNextFrame(RewardData data)
+    {
+        Later().Forget();
+
+        async Task Later()
+        {
+            await Wait.Frame();
+            AddReward(data);
+        }
+    }
+
+    /// <summary>Adds coins, without any limit. What is gained counts for tasks.</summary>
+    public void AddFactoryCoin(double count)
+    {
+        if (count > 0)
+        {
+            GameApp.SendCommand(
+                new Command_task_addValue { type = Command_task_addValue.E_countType.money, value = count });
+        }
+
+        Home.Coin.Value += count;
+    }
+
+    protected override void OnInit()
+    {
+        EventManager.instance.AddListener<StatusBar_dynamic.Event_flush_statusBar_show_num>(static e =>
+        {
+            if (e.flag == Const.StatusIncomekey)
+                perMinIncoming = e.showNum;
+        });
+        SpecialAddRewardFunc += PayIncomeCards;
+    }
+
+    private void PayIncomeCards(int id, int count, List<RewardData> granted)
+    {
+        if (!IncomeCards.TryGetValue(id, out int minutes))
+            return;
+        double sum = perMinIncoming * minutes * count;
+        AddFactoryCoin(sum);
+        granted.Add(Coins(sum));
+    }
+
+    private List<RewardData> AddItem(int id, int count)
+    {
+        if (!Tables.ItemDataByID.TryGetValue(id, out var item))
+        {
+            Log.Error($"获得了一个道具表中没有的:Id={id}");
+            return [];
+        }
+
+        if ((ItemType)item.Type != ItemType.Package)
+        {
+            SaveMgr.It.InventoryCtrl.AppendByID(id, count);
+            return [new RewardData(id, count)];
+        }
+
+        // Not merged: each package shows what it held.
+        List<RewardData> granted = [];
+        for (int i = 0; i < count; i++)
+            granted.AddRange(AddReward(GetFromRewardConfig(item.TypeID)));
+        return granted;
     }
 }

@@ -1,20 +1,83 @@
-using Kelvory.Game.Home;
-using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Rewards;
 
-/// <summary>Decides which features are open.</summary>
-public sealed class UnlockUtility
+/// <summary>
+/// Decides which features are open: those that were opened for good, and those whose row of the unlock table holds now.
+/// It also shows their buttons, runs what waits for them and begins their tutorials; see docs/rewards.md.
+/// </summary>
+public sealed partial class UnlockUtility
 {
-    private const int SevenDayEventDays = 15;
+    /// <summary>Up to this step of the tutorial the preview of the next era is not remembered.</summary>
+    private const int EraPreviewStep = 1300;
 
-    /// <summary>Looks at what opens and closes with time.</summary>
-    public void CheckEvery5Seconds()
+    private readonly Dictionary<E_unlock, myCondition> conditions = [];
+    private bool opensAll;
+
+    /// <summary>Never open, whatever the table or a saved game says.</summary>
+    public static IReadOnlySet<E_unlock> LockForce { get; } =
+        new HashSet<E_unlock> { E_unlock.士兵偷懒, E_unlock.引导_订单二次, E_unlock.挑战2, E_unlock.雕像石头链式礼包 };
+
+    /// <summary>The unlock table; empty before <see cref="SetScriptable"/>.</summary>
+    public IReadOnlyDictionary<E_unlock, myCondition> MyDictionary => conditions;
+
+    /// <summary>The feature that is being presented as new.</summary>
+    public E_unlock TempUnlock { get; private set; }
+
+    private static SaveModel Save => GameApp.GetModel<SaveModel>();
+
+    /// <summary>Reads the table and begins to watch. Called once, after the tables and the saved game are in.</summary>
+    public void SetScriptable()
     {
-        var start = GameApp.GetModel<SaveModel>().Task7DayStartTime;
-        if (start != DateTime.MinValue && GameApp.GetUtility<TimeUtility>().GetPassDays(start) >= SevenDayEventDays)
-            EventManager.instance.Raise(new HomeContent.Event_task7day_end());
+        foreach (var row in TableManager.It.table.UnlockDataByKey.Values)
+        {
+            if (Enum.TryParse(row.Key, out E_unlock feature) && myCondition.Of(row) is { } condition)
+                conditions[feature] = condition;
+            else
+                Log.Error($"The unlock row {row.Key} names an unknown feature or condition.");
+        }
+
+        if (Save.guide_index <= EraPreviewStep)
+            Save.unlock_hash.Remove(E_unlock.时代变迁预告);
+        BeginWatching();
+    }
+
+    /// <summary>Whether the feature is open. Asking changes nothing.</summary>
+    public bool CheckForceOpen(E_unlock type)
+    {
+        if (LockForce.Contains(type))
+            return false;
+        if (Save.unlock_hash.Contains(type))
+            return true;
+        if (conditions.TryGetValue(type, out var condition))
+            return Holds(condition);
+        Log.Error($"检查解锁参数异常  不存在{type} 设为未解锁");
+        return false;
+    }
+
+    /// <summary>False for a closed feature that no progress will open: its lock should promise no level.</summary>
+    public bool CanOpen(E_unlock type) =>
+        CheckForceOpen(type)
+        || (!LockForce.Contains(type)
+            && conditions.TryGetValue(type, out var condition)
+            && condition.ValueOf(ECondition.出现偷懒的士兵) == null);
+
+    /// <summary>Opens the feature for good.</summary>
+    public void SetForceUnlock(E_unlock type)
+    {
+        if (!LockForce.Contains(type) && Save.unlock_hash.Add(type))
+            GameApp.SendCommand(new Command_save());
+    }
+
+    public void SetForceTempUnlock(E_unlock type) => TempUnlock = type;
+
+    /// <summary>For testers: from now on every condition holds, and features open without their tutorials.</summary>
+    public void debug_openAll()
+    {
+        opensAll = true;
+        RetestButtons();
     }
 }

@@ -3,6 +3,7 @@ using Kelvory.Game.BaseMap;
 using Kelvory.Game.Battle;
 using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Config.Unlocks;
+using Kelvory.Game.Home;
 using Kelvory.Game.Managers.Exploration;
 using Kelvory.Game.Managers.Statues;
 using Kelvory.Game.Persistence.GameClock;
@@ -35,6 +36,7 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new RewardSystem());
         Register(new EffectSystem());
         Register(new TaskSystem());
+        Register(new RedPointSystem());
         Register(new VIPSystem());
         Register(new LandmarkSystem());
         Register(new MapSystem());
@@ -43,6 +45,7 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new ChallegeSystem());
 
         // Utilities.
+        Register(new UIUtility());
         Register(new TimeUtility());
         Register(new UnlockUtility());
     }

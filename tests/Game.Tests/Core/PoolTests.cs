@@ -6,7 +6,9 @@ namespace Kelvory.Game.Tests.Core;
 public class PoolTests : LoopTest
 {
     private readonly SceneObject template = new("coin") { Active = false };
-    private readonly SceneObject parent = Stage.Add(new SceneObject("parent"));
+    private readonly SceneObject parent = new("parent");
+
+    public PoolTests() => Stage.Add(parent);
 
     [Fact]
     public void An_object_comes_back_once_with_a_new_use()

@@ -1,5 +1,3 @@
-using Kelvory.Engine.Content;
-
 namespace Kelvory.Game.Core.Resources;
 
 /// <summary>A package that ships with the game. The default one is the whole of the built content.</summary>

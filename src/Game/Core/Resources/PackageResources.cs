@@ -1,5 +1,3 @@
-using Kelvory.Engine.Content;
-
 namespace Kelvory.Game.Core.Resources;
 
 /// <summary>

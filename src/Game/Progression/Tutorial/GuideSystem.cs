@@ -1,4 +1,46 @@
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
+
 namespace Kelvory.Game.Progression.Tutorial;
 
-/// <summary>The tutorial that leads a new player.</summary>
-public sealed class GuideSystem : GameSystem;
+/// <summary>
+/// The tutorial as the rest of the game sees it. It has no segments to show: a new game begins where the first one
+/// would leave it, and a feature counts as taught when it opens.
+/// </summary>
+public sealed class GuideSystem : GameSystem
+{
+    private const int StepAfterFirstSegment = 2026;
+    private const int RecruitmentOffice = 1;
+    private const int FirstWarriorCamp = 21;
+
+    /// <summary>Whether a segment is on the screen.</summary>
+    public bool _guideShow => false;
+
+    /// <summary>Whether its step takes the player's click.</summary>
+    public bool CanClick => false;
+
+    public bool ShowGuide() => _guideShow;
+
+    /// <summary>Whether the tutorial holds new people back.</summary>
+    public bool CheckNeedStopRecruit() => false;
+
+    /// <summary>Teaches a feature that has opened, and says whether a segment is now running for it.</summary>
+    public bool StartFuncGuide(E_unlock type)
+    {
+        GameApp.GetUtility<UnlockUtility>().SetForceUnlock(type);
+        return false;
+    }
+
+    /// <summary>Gives a new game the step and the levels of one that has been through the first segment.</summary>
+    public void PassFirstSegment()
+    {
+        var save = GameApp.GetModel<SaveModel>();
+        if (save.guide_index >= StepAfterFirstSegment)
+            return;
+        save.guide_index = StepAfterFirstSegment;
+        var areas = SaveMgr.It.mainFactory.MachineDatas;
+        areas[RecruitmentOffice] = areas[RecruitmentOffice] with { speedLevel = 2 };
+        areas[FirstWarriorCamp] = areas[FirstWarriorCamp] with { incomeLevel = 10, speedLevel = 5 };
+    }
+}

@@ -1,0 +1,73 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Config.Functions;
+using Kelvory.Game.Config.Rows;
+
+namespace Kelvory.Game.Rewards.Effects;
+
+// The lasting effects of the strongholds that the player owns.
+public sealed partial class EffectSystem
+{
+    private readonly Dictionary<E_tech_effect, float> sums = [];
+
+    /// <summary>One owner for each area's boost, so that a new sum takes the place of the old one.</summary>
+    private readonly Dictionary<E_tech_effect, object> owners = Enum.GetValues<E_tech_effect>()
+        .Where(effect => effect < E_tech_effect.case_offlineTime)
+        .ToDictionary(effect => effect, _ => new object());
+
+    /// <summary>The number of an income effect is the id of its area.</summary>
+    public enum E_tech_effect
+    {
+        income_zm = 1,
+        income_fp = 11,
+        income_jg = 121,
+        income_tsg = 131,
+        income_js = 141,
+        income_jsf = 151,
+        income_jygz = 161,
+        income_tw = 191,
+        case_offlineTime = 10000,
+        case_doubleIncome_percent = 10001,
+        case_randomAward_speed_percent = 10002,
+        case_randomAward_money_percent = 10003,
+        case_onlineAward_percent = 10004,
+        case_upRankTime_percent = 10005,
+    }
+
+    public float GetTechEffect(E_tech_effect techEffect) => sums.GetValueOrDefault(techEffect);
+
+    public void AddCaseEffect(Map_WorldBuffData mapData)
+    {
+        string name = TableManager.It.table.EffectDataByKey.GetValueOrDefault(mapData.BuffType)?.StaticParams
+            ?? mapData.BuffType;
+        if (!Enum.TryParse(name, out E_tech_effect effect) || !Enum.IsDefined(effect))
+        {
+            Log.Error($"BaseEffect不存在于枚举{name}");
+            return;
+        }
+
+        float sum = sums[effect] = GetTechEffect(effect) + mapData.BuffValue;
+        if (owners.TryGetValue(effect, out object? owner))
+        {
+            var call = ConfigClassData.Parse($"MachineIncomeAddPercent({(int)effect},{sum})");
+            FunctionBase.Ctrl.Add(owner, FunctionConfigFactory.Create(call));
+        }
+    }
+
+    /// <summary>Takes all lasting effects back.</summary>
+    public void cheat_ClearEffect()
+    {
+        sums.Clear();
+        foreach (object owner in owners.Values)
+            FunctionBase.Ctrl.Add(owner, null);
+    }
+
+    private void SumStrongholds()
+    {
+        cheat_ClearEffect();
+        foreach (var row in TableManager.It.table.Map_WorldBuffData)
+        {
+            if (Save.battle_own_case_id.Contains(row.ID))
+                AddCaseEffect(row);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Rewards;
+
+// The home level is granted like an item, and then celebrated.
+public sealed partial class RewardSystem
+{
+    private const float CelebrationDelay = 1.2f;
+    private const float CelebrationDelayInTutorial = 1.6f;
+
+    /// <summary>Raises the level, up to the highest. Only the level that it ends on pays its reward.</summary>
+    private List<RewardData> AddHomeLevels(int count)
+    {
+        int gained = Math.Min(count, Const.FactoryMaxLevel - Home.FactoryLevel.Value);
+        if (gained <= 0)
+            return [];
+        int level = Home.FactoryLevel.Value += gained;
+        if (Tables.FactoryLevelRewardByLevel.TryGetValue(level, out var row))
+            AddReward(ParseArray(row.Rewards));
+        Celebrate().Forget();
+        return [new RewardData(Const.StarID, gained)];
+    }
+
+    /// <summary>Features that the new level opens wait with their tutorials until this is over.</summary>
+    private static async Task Celebrate()
+    {
+        var unlocks = GameApp.GetUtility<UnlockUtility>();
+        unlocks.SetLevelUpdateWillShow();
+        await Wait.Seconds(GameApp.GetSystem<GuideSystem>()._guideShow ? CelebrationDelayInTutorial : CelebrationDelay);
+        unlocks.SetLevelUpdateShowEnd();
+    }
+}

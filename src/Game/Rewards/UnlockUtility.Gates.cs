@@ -1,0 +1,176 @@
+using Kelvory.Game.Areas;
+using Kelvory.Game.Config;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Rewards;
+
+// What waits for a closed feature: its button, and actions. Both are tested again whenever the game has moved on.
+public sealed partial class UnlockUtility
+{
+    private const float FirstLookDelay = 1;
+    private const float LookInterval = .5f;
+
+    private static readonly ECondition[] Kinds = Enum.GetValues<ECondition>();
+
+    private readonly OrderedDictionary<E_unlock, SceneObject?> buttons = [];
+    private readonly List<Unlock_check> unlocks = [];
+
+    /// <summary>The game's values at the last look, by kind.</summary>
+    private readonly int?[] seenValues = new int?[Kinds.Length];
+
+    /// <summary>How many actions wait for their features: a game at rest does not gather them.</summary>
+    public int WaitingCount => unlocks.Count;
+
+    /// <summary>
+    /// Whether the feature is open, opening it if its time has come. The button of a closed feature is hidden, and the
+    /// first one given is shown when the feature opens.
+    /// </summary>
+    public bool CheckUnlock_withBtn(E_unlock type, SceneObject? btn)
+    {
+        if (LockForce.Contains(type))
+            return false;
+        if (Save.unlock_hash.Contains(type))
+        {
+            Show(btn, true);
+            return true;
+        }
+
+        if (!conditions.TryGetValue(type, out var condition))
+        {
+            Log.Error($"检查解锁参数异常  不存在{type}");
+            return false;
+        }
+
+        if (!Holds(condition))
+        {
+            if (!buttons.TryGetValue(type, out var first) || first is { IsDestroyed: true })
+                buttons[type] = btn;
+            Show(btn, false);
+            return false;
+        }
+
+        if (isReturningHome)
+            return false;
+        buttons.Remove(type);
+        if (opensAll || condition.openModel == E_unlockOpen.静默开启)
+            Open(type, btn);
+        else
+            ReturnHomeFor(type, btn);
+        return true;
+    }
+
+    /// <summary>
+    /// Runs the action once, when the feature is open and the start-up over, and opens the feature for good. It never
+    /// runs for a feature that opens with a tutorial.
+    /// </summary>
+    public void Registor(E_unlock type, Action action) => Queue(type, action, null);
+
+    /// <summary>Hides the object until the feature opens. It may be asked again at every refresh.</summary>
+    public void ToggleShow(E_unlock type, SceneObject target)
+    {
+        target.Active = false;
+        unlocks.RemoveAll(
+            check => check.Target is { } one && (one.IsDestroyed || (one, check.Unlock) == (target, type)));
+        if (!LockForce.Contains(type))
+            Queue(type, () => Show(target, true), target);
+    }
+
+    /// <summary>Tests the waiting buttons and actions now.</summary>
+    public void CheckForceOpenSoon()
+    {
+        RetestButtons();
+        // Newest first, from a copy: an action may queue others.
+        foreach (var check in Enumerable.Reverse(unlocks).ToList())
+        {
+            if ((opensAll || IsDue(check)) && unlocks.Remove(check))
+                Run(check);
+        }
+    }
+
+    private static void Show(SceneObject? one, bool shown)
+    {
+        if (one.Exists())
+            one.Active = shown;
+    }
+
+    private void Open(E_unlock type, SceneObject? button)
+    {
+        Show(button, true);
+        SetForceUnlock(type);
+    }
+
+    private void Queue(E_unlock type, Action action, SceneObject? target)
+    {
+        if (!TableManager.It.IsLoaded || !TableManager.It.table.UnlockDataByKey.TryGetValue($"{type}", out var row))
+        {
+            Log.Error($"不存在的解锁项  {type}");
+            return;
+        }
+
+        var check = new Unlock_check(type, action, myCondition.ModeOf(row) != E_unlockOpen.静默开启, target);
+        if (IsDue(check))
+            Run(check);
+        else
+            unlocks.Add(check);
+    }
+
+    private bool IsDue(Unlock_check check) => Startup.Inited && !check.IsGuide && CheckForceOpen(check.Unlock);
+
+    private void Run(Unlock_check check)
+    {
+        Failures.Catch(check.Function, check.Unlock);
+        SetForceUnlock(check.Unlock);
+    }
+
+    private void RetestButtons()
+    {
+        foreach (var (type, button) in buttons.ToList())
+            CheckUnlock_withBtn(type, button);
+    }
+
+    private void BeginWatching()
+    {
+        // Tutorials have no button that would ask for them.
+        foreach (var (type, condition) in conditions.OrderBy(row => row.Key))
+        {
+            if (condition.openModel != E_unlockOpen.静默开启 || type is E_unlock.引导_战斗 or E_unlock.引导_经理抽奖)
+                CheckUnlock_withBtn(type, null);
+        }
+
+        UIPanel.OnAnyCloseEnd += _ => RunIfUndisturbed();
+        Watch().Forget();
+    }
+
+    private async Task Watch()
+    {
+        await Wait.Until(static () => Startup.Inited);
+        await Wait.Seconds(FirstLookDelay);
+        Action look = Look;
+        while (true)
+        {
+            await Wait.Seconds(LookInterval);
+            Failures.Catch(look, nameof(UnlockUtility));
+        }
+    }
+
+    private void Look()
+    {
+        if (Factory.It == null || isReturningHome)
+            return;
+        bool changed = false;
+        foreach (var kind in Kinds)
+        {
+            int value = GameValue(kind);
+            changed |= seenValues[(int)kind] != value;
+            seenValues[(int)kind] = value;
+        }
+
+        if (changed)
+            CheckForceOpenSoon();
+        if (!isReturningHome)
+            OfferOrderTutorials(Home.Indents.Value.state);
+    }
+
+    /// <summary>An action that waits for its feature, with the object that it shows if that is all it does.</summary>
+    private sealed record Unlock_check(E_unlock Unlock, Action Function, bool IsGuide, SceneObject? Target);
+}
