@@ -16,7 +16,9 @@ public sealed class Camera : Component
     /// <summary>The camera that began to run last; none without any.</summary>
     public static Camera? Main => Running.Count > 0 ? Running[^1] : null;
 
-    /// <summary>Turns places on the map into places on the screen. Without a camera the origin is in the middle.</summary>
+    /// <summary>
+    /// Turns places on the map into places on the screen. Without a camera the origin is in the middle.
+    /// </summary>
     public static Matrix3x2 MapToScreen => Main?.View ?? Looking(Vector2.Zero, 0, NormalSize);
 
     /// <summary>Half the height of what it sees, in map units.</summary>

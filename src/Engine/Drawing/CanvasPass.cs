@@ -4,7 +4,9 @@ using Kelvory.Engine.Ui;
 
 namespace Kelvory.Engine.Drawing;
 
-/// <summary>Draws a canvas: parents before children, siblings in their order, faded by groups and cut by masks.</summary>
+/// <summary>
+/// Draws a canvas: parents before children, siblings in their order, faded by groups and cut by masks.
+/// </summary>
 internal static class CanvasPass
 {
     public static void Draw(Canvas canvas, Painter painter) =>
@@ -62,7 +64,9 @@ internal static class CanvasPass
         painter.Seen = seen;
     }
 
-    /// <summary>Ends the layer of a shaped mask: what the shape covers is all that stays of it, or all that goes.</summary>
+    /// <summary>
+    /// Ends the layer of a shaped mask: what the shape covers is all that stays of it, or all that goes.
+    /// </summary>
     private static void Stamp(Graphic shape, Painter painter, bool inverse)
     {
         painter.Batches.BeginLayer(inverse ? Paints.Erase : Paints.Keep);

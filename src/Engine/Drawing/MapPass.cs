@@ -4,7 +4,9 @@ using Kelvory.Engine.Ui;
 
 namespace Kelvory.Engine.Drawing;
 
-/// <summary>Draws the map: all that is seen of it, by order, then from high to low, then as it stands in the tree.</summary>
+/// <summary>
+/// Draws the map: all that is seen of it, by order, then from high to low, then as it stands in the tree.
+/// </summary>
 internal sealed class MapPass
 {
     // A stack: the parts of a group are sorted on top of what is being drawn, and taken off again.

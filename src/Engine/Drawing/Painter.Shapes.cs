@@ -23,7 +23,9 @@ public sealed partial class Painter
         Add(sprite.Texture, [new(a, low), new(b, new(high.X, low.Y)), new(c, high), new(d, new(low.X, high.Y))], color);
     }
 
-    /// <summary>Stretches a sprite over a rectangle but for its border, which shrinks only if there is no room.</summary>
+    /// <summary>
+    /// Stretches a sprite over a rectangle but for its border, which shrinks only if there is no room.
+    /// </summary>
     public void DrawSliced(Sprite sprite, Rect area, Color color)
     {
         var (left, bottom, right, top) = sprite.Border;

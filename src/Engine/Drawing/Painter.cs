@@ -112,7 +112,9 @@ public sealed partial class Painter
         drawable.Draw(this);
     }
 
-    /// <summary>Draws the drawable's shape once more in white, cut to a slanted band that is brightest in its middle.</summary>
+    /// <summary>
+    /// Draws the drawable's shape once more in white, cut to a slanted band that is brightest in its middle.
+    /// </summary>
     private void Shine(Drawable drawable, Rect bounds, float alpha)
     {
         float progress = (float)(Clocks.RealNow / FlowPeriod % 1) / FlowUnderWay;

@@ -37,8 +37,8 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
     /// <summary>The smallest upright rectangle around this one after it was moved, scaled and turned.</summary>
     public Rect Transformed(in Matrix3x2 by)
     {
-        var size = Vector2.Abs(new Vector2(by.M11, by.M12) * Size.X) + Vector2.Abs(new Vector2(by.M21, by.M22) * Size.Y);
-        return Around(Vector2.Transform(Center, by), size);
+        var (along, up) = (new Vector2(by.M11, by.M12) * Size.X, new Vector2(by.M21, by.M22) * Size.Y);
+        return Around(Vector2.Transform(Center, by), Vector2.Abs(along) + Vector2.Abs(up));
     }
 
     public override string ToString() => $"{Min} to {Max}";

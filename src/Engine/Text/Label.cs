@@ -126,7 +126,9 @@ public sealed class Label : Graphic
         return paragraph.Size;
     }
 
-    /// <summary>The caret before the character at this index of the text: as high as its line, without a width.</summary>
+    /// <summary>
+    /// The caret before the character at this index of the text: as high as its line, without a width.
+    /// </summary>
     public Rect CaretAt(int index)
     {
         var (line, x) = Set().Find(index);

@@ -11,7 +11,9 @@ namespace Kelvory.Engine.Ui;
 /// </summary>
 public sealed class Canvas : Component
 {
-    /// <summary>For a topmost canvas: it stands on the map, is seen by the camera and sorted with what is there.</summary>
+    /// <summary>
+    /// For a topmost canvas: it stands on the map, is seen by the camera and sorted with what is there.
+    /// </summary>
     public bool OnMap { get; set; }
 
     /// <summary>Higher orders lie in front. Counts for a topmost canvas and for one that overrides its order.</summary>

@@ -2,7 +2,9 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Ui;
 
-/// <summary>Fades its object with all below it, and takes them out of the pointer's way. Nested groups multiply.</summary>
+/// <summary>
+/// Fades its object with all below it, and takes them out of the pointer's way. Nested groups multiply.
+/// </summary>
 public sealed class CanvasGroup : Component
 {
     /// <summary>From 0 to 1. What is faded away still runs and still takes the pointer.</summary>

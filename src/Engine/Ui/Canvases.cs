@@ -4,7 +4,9 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Ui;
 
-/// <summary>The one order of the user interface: drawing goes through it from back to front, the pointer the other way.</summary>
+/// <summary>
+/// The one order of the user interface: drawing goes through it from back to front, the pointer the other way.
+/// </summary>
 public static class Canvases
 {
     private static readonly List<Canvas> Running = [];
@@ -31,7 +33,9 @@ public static class Canvases
         return CollectionsMarshal.AsSpan(Sorted);
     }
 
-    /// <summary>Adds the graphics that take the pointer at a place on the screen to a list, the topmost first.</summary>
+    /// <summary>
+    /// Adds the graphics that take the pointer at a place on the screen to a list, the topmost first.
+    /// </summary>
     public static void Hit(Vector2 onScreen, List<Graphic> hits)
     {
         var canvases = InDrawingOrder();

@@ -9,7 +9,9 @@ public sealed class Mask : Component
     /// <summary>Only outside the box: it is a hole.</summary>
     public bool Inverse { get; set; }
 
-    /// <summary>Cuts by the shape of the object's graphic, a circle for instance. Costs more than the box alone.</summary>
+    /// <summary>
+    /// Cuts by the shape of the object's graphic, a circle for instance. Costs more than the box alone.
+    /// </summary>
     public bool Shaped { get; set; }
 
     /// <summary>Whether the object's own graphic is seen, behind what is masked.</summary>

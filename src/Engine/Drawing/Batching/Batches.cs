@@ -68,7 +68,10 @@ internal sealed class Batches
             }
         }
 
-        steps.Add(new Step { Kind = Kind.Quads, Texture = texture, Look = look, Level = level, First = first, Quads = 1 });
+        steps.Add(new Step
+        {
+            Kind = Kind.Quads, Texture = texture, Look = look, Level = level, First = first, Quads = 1,
+        });
         Count++;
     }
 

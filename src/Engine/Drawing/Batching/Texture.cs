@@ -64,25 +64,28 @@ internal class Texture
     }
 
     /// <summary>A new image of its pixels; none if they cannot be read.</summary>
-    protected virtual SKImage? Load() => Assets.Exists(address!) ? SKImage.FromEncodedData(Assets.PathOf(address!)) : null;
+    protected virtual SKImage? Load() =>
+        Assets.Exists(address!) ? SKImage.FromEncodedData(Assets.PathOf(address!)) : null;
 
     private static SKImage Squares(int size, SKColor one, SKColor other)
     {
         using var bitmap = new SKBitmap(size, size);
-        bitmap.Pixels = [.. Enumerable.Range(0, size * size).Select(i => (i % size / 16 + i / size / 16) % 2 == 0 ? one : other)];
+        bitmap.Pixels =
+            [.. Enumerable.Range(0, size * size).Select(i => (i % size / 16 + i / size / 16) % 2 == 0 ? one : other)];
         return SKImage.FromBitmap(bitmap);
     }
 
     private static SKShader Unpacked(SKImage image, int level)
     {
-        int step = 1 << level;
-        var (width, height) = (Math.Max(1, image.Width / step), Math.Max(1, image.Height / step));
-        using var bitmap = new SKBitmap(width, height, image.IsAlphaOnly ? SKColorType.Alpha8 : SKImageInfo.PlatformColorType,
-            SKAlphaType.Premul);
+        var (width, height) = (Math.Max(1, image.Width >> level), Math.Max(1, image.Height >> level));
+        var format = image.IsAlphaOnly ? SKColorType.Alpha8 : SKImageInfo.PlatformColorType;
+        using var bitmap = new SKBitmap(width, height, format, SKAlphaType.Premul);
         using var pixels = bitmap.PeekPixels();
-        image.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), SKImageCachingHint.Disallow);
+        var halving = new SKSamplingOptions(SKFilterMode.Linear, level > 1 ? SKMipmapMode.Linear : SKMipmapMode.None);
+        image.ScalePixels(pixels, halving, SKImageCachingHint.Disallow);
         bitmap.SetImmutable();
-        return bitmap.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
+        return bitmap.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+            new SKSamplingOptions(SKFilterMode.Linear),
             SKMatrix.CreateScale((float)image.Width / width, (float)image.Height / height));
     }
 

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Kelvory.Engine.Text.Glyphs;
 
-/// <summary>A texture that fills with glyphs, row by row. It holds only their coverage; colour comes as a tint.</summary>
+/// <summary>
+/// A texture that fills with glyphs, row by row. It holds only their coverage; colour comes as a tint.
+/// </summary>
 internal sealed class GlyphPage : Texture, IDisposable
 {
     private const int Size = 1024;

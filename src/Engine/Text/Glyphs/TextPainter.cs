@@ -40,7 +40,8 @@ internal sealed class TextPainter
         var sprite = letter.Sprite!;
         float size = fontSize * letter.Scale;
         var middle = pen + new Vector2(letter.Advance * fontSize / 2, size * Line.Middle);
-        painter.Draw(sprite, Rect.Around(middle, sprite.Size * (size * Letter.PictureHeight / sprite.Size.Y)), Color.White);
+        float scale = size * Letter.PictureHeight / sprite.Size.Y;
+        painter.Draw(sprite, Rect.Around(middle, sprite.Size * scale), Color.White);
     }
 
     private void ChooseScale(Painter painter)
@@ -54,7 +55,8 @@ internal sealed class TextPainter
         shownScale = scale;
     }
 
-    private void DrawLines(Painter painter, Paragraph paragraph, Vector2 origin, float align, Color own, Outline? outline)
+    private void DrawLines(Painter painter, Paragraph paragraph, Vector2 origin, float align, Color own,
+        Outline? outline)
     {
         foreach (var line in paragraph.Lines)
         {
@@ -65,12 +67,11 @@ internal sealed class TextPainter
             foreach (ref readonly var letter in paragraph.Letters[line.First..line.End])
             {
                 float size = paragraph.FontSize * letter.Scale;
-                if (outline is { } around)
-                    DrawGlyph(painter, letter.Glyph, start, x, size, around.ShareOf(size), around.Color.Faded(letter.Color?.A ?? 1));
-                else if (letter.Sprite != null)
+                var color = outline?.Color.Faded(letter.Color?.A ?? 1) ?? letter.Color ?? own;
+                if (letter.Sprite == null)
+                    DrawGlyph(painter, letter.Glyph, start, x, size, outline?.ShareOf(size) ?? 0, color);
+                else if (outline == null)
                     DrawPicture(painter, letter, start + new Vector2(x, 0), paragraph.FontSize);
-                else
-                    DrawGlyph(painter, letter.Glyph, start, x, size, 0, letter.Color ?? own);
                 x += letter.Advance * paragraph.FontSize;
             }
         }

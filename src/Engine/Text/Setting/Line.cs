@@ -1,6 +1,8 @@
 namespace Kelvory.Engine.Text.Setting;
 
-/// <summary>The letters of a paragraph from <paramref name="First"/> up to, but without, <paramref name="End"/>.</summary>
+/// <summary>
+/// The letters of a paragraph from <paramref name="First"/> up to, but without, <paramref name="End"/>.
+/// </summary>
 /// <param name="Top">Distance from the top of the paragraph.</param>
 /// <param name="FontSize">That of its largest letter.</param>
 internal readonly record struct Line(int First, int End, float Width, float Top, float FontSize)
