@@ -1,6 +1,7 @@
 using System.Numerics;
 using Kelvory.Engine.Content;
 using Kelvory.Engine.Drawing.Batching;
+using Kelvory.Engine.Time;
 using SkiaSharp;
 
 namespace Kelvory.Engine.Drawing;
@@ -43,6 +44,17 @@ public static class Sprites
         if (Missed.GetAlternateLookup<ReadOnlySpan<char>>().Add(name))
             Log.Error($"There is no picture \"{name}\".");
         return StandIn;
+    }
+
+    /// <summary>
+    /// Loads a sprite's whole page with the next picture and keeps it while the life lasts. A large page takes some
+    /// tenths of a second: better behind a loading screen than when a window opens.
+    /// </summary>
+    public static void Hold(string name, Life life)
+    {
+        var texture = Get(name).Texture;
+        Texture.Held.Add(texture);
+        life.OnEnd(() => Texture.Held.Remove(texture));
     }
 
     private static void Read()

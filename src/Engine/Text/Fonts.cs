@@ -40,8 +40,8 @@ public static class Fonts
 
     private static Glyph Choose(Rune character)
     {
-        if (character.Value is '\t' or '\u00a0')
-            return GlyphOf(new Rune(' '));
+        if (character.Value is ' ' or '\t' or '\u00a0')
+            return Glyph.Space;
         if (LineBreaks.IsUnseen(character))
             return Glyph.Unseen;
         string own = LineBreaks.IsHangul(character) ? Hangul : character.Value < 0x2e80 ? Latin : Chinese;

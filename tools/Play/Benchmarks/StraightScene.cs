@@ -32,7 +32,7 @@ internal sealed class StraightScene : IDisposable
     public StraightScene()
     {
         crowd.Shader = page.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
-            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
         SKPoint[] ofPerson = [.. BenchPlan.Parts.SelectMany(name => Corners(Region(name).Whole))];
         texels = [.. Enumerable.Repeat(ofPerson, BenchPlan.People).SelectMany(corners => corners)];
         places = new SKPoint[texels.Length];
@@ -76,7 +76,8 @@ internal sealed class StraightScene : IDisposable
     {
         foreach (var plate in panels.Concat(rows))
             plate.Text.Dispose();
-        foreach (var one in (IDisposable[])[panels[0].Skin, rows[0].Skin, crowd, letters, outline, latin, chinese, page])
+        IDisposable[] rest = [panels[0].Skin, rows[0].Skin, crowd, letters, outline, latin, chinese, page];
+        foreach (var one in rest)
             one.Dispose();
     }
 
@@ -87,7 +88,9 @@ internal sealed class StraightScene : IDisposable
         new(area.Min.X, Screen.Height - area.Max.Y, area.Max.X, Screen.Height - area.Min.Y);
 
     private static SKPoint[] Corners(SKRectI area) =>
-        [new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom)];
+    [
+        new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom),
+    ];
 
     private static (SKRectI Whole, SKRectI Middle) Region(string sprite)
     {

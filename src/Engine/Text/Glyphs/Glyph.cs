@@ -28,6 +28,9 @@ internal sealed class Glyph
     /// <summary>Takes no room and leaves no mark.</summary>
     public static Glyph Unseen { get; } = new(0, new SKPath());
 
+    /// <summary>Wider than the Latin font's own, in which outlined words would touch.</summary>
+    public static Glyph Space { get; } = new(.25f, Unseen.Shape);
+
     /// <summary>A hollow box, for a character that no font has.</summary>
     public static Glyph Missing { get; } =
         new(.7f, SKPath.ParseSvgPathData("M20 0V-180H160V0Z M40 -20H140V-160H40Z"));

@@ -27,9 +27,15 @@ internal sealed class TextPainter
         ChooseScale(painter);
         // Outline, pictures and coloured words take only the opacity of the label's colour.
         var own = painter.Tint with { A = 1 };
-        painter.Tint = Color.White.Faded(painter.Tint.A);
+        float alpha = painter.Tint.A;
         if (outline != null && painter.Look != Look.Silhouette)
+        {
+            // It fades sooner than the letters: it lies behind them too, and would shine through.
+            painter.Tint = Color.White.Faded(alpha * alpha);
             DrawLines(painter, paragraph, origin, align, own, outline);
+        }
+
+        painter.Tint = Color.White.Faded(alpha);
         DrawLines(painter, paragraph, origin, align, own, null);
     }
 
