@@ -60,6 +60,9 @@ internal sealed unsafe class GlSurface : IDisposable
     /// <summary>Sends what was drawn to the graphics card.</summary>
     public void Flush() => context.Flush();
 
+    /// <summary>Returns when all that was drawn has reached the pixels.</summary>
+    public void Finish() => context.Flush(submit: true, synchronous: true);
+
     public void Present() => SDL_GL_SwapWindow(window);
 
     /// <summary>In this order and on the drawing thread: left to the collector, these crash the process.</summary>

@@ -65,12 +65,10 @@ internal sealed unsafe class Window : IDisposable
         var box = Letterbox;
         var canvas = surface.CanvasOf((int)box.Window.X, (int)box.Window.Y);
         canvas.Clear(new SKColor(0x24, 0x16, 0x1e));
-        using (new SKAutoCanvasRestore(canvas))
-        {
-            canvas.ClipRect(SKRect.Create(box.Corner.X, box.Corner.Y, box.Size.X, box.Size.Y));
-            Screen.Draw(canvas);
-        }
-
+        canvas.Save();
+        canvas.ClipRect(SKRect.Create(box.Corner.X, box.Corner.Y, box.Size.X, box.Size.Y));
+        Screen.Draw(canvas);
+        canvas.Restore();
         surface.Flush();
     }
 

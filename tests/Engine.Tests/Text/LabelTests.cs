@@ -58,7 +58,7 @@ public class LabelTests : DrawingTest
     public void Best_fit_takes_the_largest_size_that_fits_and_says_when_none_does()
     {
         var label = Make("一二三四五六", 150, 40);
-        Assert.Equal(new Vector2(240, 96), label.PreferredSize);
+        Assert.Equal(0, Vector2.Distance(new Vector2(240, 96), label.PreferredSize), .01f);
         Assert.False(label.Fits);
 
         label.BestFit = true;
@@ -135,7 +135,8 @@ public class LabelTests : DrawingTest
         var label = Make("一二");
         var copy = label.Copy(Ui);
         label.Text = "一";
-        Assert.Equal((40, 80), (label.TextSize.X, copy.TextSize.X));
+        Assert.Equal(40, label.TextSize.X, .01f);
+        Assert.Equal(80, copy.TextSize.X, .01f);
     }
 
     [Fact]

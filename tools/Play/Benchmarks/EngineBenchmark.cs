@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Kelvory.Desktop.Sdl;
 using Kelvory.Engine;
 using Kelvory.Engine.Drawing;
 using SkiaSharp;
@@ -12,19 +13,13 @@ namespace Kelvory.Play.Benchmarks;
 internal static class EngineBenchmark
 {
     private const double MostRatio = 1.25;
-    private const int WarmingFrames = 60;
-    private const int Frames = 200;
+    private const int WarmingFrames = 150;
+    private const int Frames = 300;
 
     /// <summary>Prints the figures; false if the engine is too slow or a quiet frame allocates.</summary>
     public static bool Run()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(540, 960));
-        return Run(surface.Canvas, () => { });
-    }
-
-    /// <param name="finish">Returns when all that was drawn has reached the pixels.</param>
-    public static bool Run(SKCanvas canvas, Action finish)
-    {
+        using var surface = new HiddenSurface(540, 960);
         Loop.Reset();
         using var straight = new StraightScene();
         var engine = new EngineScene();
@@ -36,7 +31,7 @@ internal static class EngineBenchmark
         }
 
         long before = GC.GetAllocatedBytesForCurrentThread();
-        engine.Draw(canvas);
+        engine.Draw(surface.Canvas);
         long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
 
         double ratio = Median(engineTimes) / Median(straightTimes);
@@ -50,8 +45,8 @@ internal static class EngineBenchmark
         {
             long start = Stopwatch.GetTimestamp();
             move(frame);
-            draw(canvas);
-            finish();
+            draw(surface.Canvas);
+            surface.Finish();
             return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
     }
