@@ -9,7 +9,7 @@ public sealed class ShowCommand : ICommand
 {
     private const int MostColumns = 5;
 
-    private static readonly ISubject[] Subjects = [new TemplateSubject()];
+    private static readonly ISubject[] Subjects = [new TemplateSubject(), new FigureSubject(), new EmitterSubject()];
 
     private readonly HashSet<string> errors = [];
 

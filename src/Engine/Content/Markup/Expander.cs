@@ -55,6 +55,7 @@ internal sealed class Expander(TemplateFiles files, bool samples, Action<Templat
             Nest(children, Unwrap(layer.Children));
         }
 
+        children = [.. children.SelectMany(Repeated)];
         children.ForEach(child => Guard(() => AddChild(plain, child)));
         foreach (var change in children.Where(child => child.Kind == "Set").Concat(TakeInnerAttributes(plain)))
             Guard(() => Change(plain, change));
@@ -111,21 +112,16 @@ internal sealed class Expander(TemplateFiles files, bool samples, Action<Templat
         tags.Select(tag => tag.Kind == "Children" ? tags : ListWithMark(tag.Children))
             .FirstOrDefault(found => found != null);
 
+    private static IEnumerable<Tag> Repeated(Tag tag) => tag.Take("repeat") is not { } repeat ? [tag]
+        : int.TryParse(repeat.Text, out int count) && count >= 0
+            ? Enumerable.Range(1, count).Select(number => Parameters.Count(tag.Clone(), number))
+            : throw repeat.Fault("repeat needs a number");
+
     private void AddChild(Tag parent, Tag child)
     {
         if (child.Kind is "Add" or "Field" or "Item")
         {
             parent.Children.Add(child);
-        }
-        else if (child.Take("repeat") is { } repeat)
-        {
-            int count = int.TryParse(repeat.Text, out int read) ? read : throw repeat.Fault("repeat needs a number");
-            for (int number = 1; number <= count; number++)
-            {
-                var one = child.Clone();
-                Parameters.Count(one, number);
-                AddChild(parent, one);
-            }
         }
         else if (child.Kind == "Copy")
         {

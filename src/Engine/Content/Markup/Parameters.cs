@@ -15,7 +15,7 @@ internal sealed partial class Parameters(IReadOnlyDictionary<string, Value> give
     public HashSet<string> Asked { get; } = [];
 
     /// <summary>Writes the number of one repetition into a tag and all below it.</summary>
-    public static void Count(Tag tag, int number)
+    public static Tag Count(Tag tag, int number)
     {
         foreach (var (name, value) in tag.Attributes.ToArray())
         {
@@ -25,6 +25,7 @@ internal sealed partial class Parameters(IReadOnlyDictionary<string, Value> give
 
         foreach (var child in tag.Children.Where(child => child["repeat"] == null))
             Count(child, number);
+        return tag;
     }
 
     /// <summary>An attribute whose parameter is not given goes away, and so does a tag whose "if" names none.</summary>
