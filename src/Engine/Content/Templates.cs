@@ -101,14 +101,14 @@ public static class Templates
         // Known before it is built, so that two templates can refer to each other.
         Built[(address, samples)] = template = new Template(address);
         new Builder(template, Files, samples).Build();
-        foreach (var fault in template.Faults)
+        foreach (var fault in template.Faults.Distinct())
             Log.Error(fault.ToString());
         return template;
     }
 
-    private static string FindFolder()
-    {
-        string sources = Path.GetFullPath(Path.Combine(Assets.Folder, "..", "..", "content", "templates"));
-        return Directory.Exists(sources) ? sources : Assets.PathOf("templates");
-    }
+    private static string FindFolder() =>
+        Directory.GetParent(Assets.Folder) is { Name: "artifacts", Parent: { } checkout }
+            && Path.Combine(checkout.FullName, "content", "templates") is var sources && Directory.Exists(sources)
+            ? sources
+            : Assets.PathOf("templates");
 }
