@@ -30,13 +30,13 @@ public sealed class FigureSubject : ISubject
         (string Animation, float Share)[] poses = parts[1].Length == 0
             ? [.. skin.Motions.Keys.Select(animation => (animation, Telling))]
             : [.. Enumerable.Range(0, Moments).Select(moment => (parts[1], (float)moment / Moments))];
-        int columns = (int)Math.Ceiling(Math.Sqrt(poses.Length * .7));
+        int columns = (int)Math.Round(Math.Sqrt(poses.Length * .7));
         var cell = Screen.Size / new Vector2(columns, MathF.Ceiling((float)poses.Length / columns));
         foreach (var (i, (animation, share)) in poses.Index())
         {
             var feet = new Vector2(i % columns + .5f, -(i / columns + .7f)) * cell + new Vector2(0, Screen.Height);
             var figure = At(feet, screen).Add<Figure>();
-            figure.Object.LocalScale = new Vector2(Math.Min(cell.X / NormalCell, 2));
+            figure.Object.LocalScale = new Vector2(Math.Min(cell.X / NormalCell, 1.25f));
             (figure.Skeleton, figure.Skin, figure.FadeSeconds) = (data.Name, skin.Name, 0);
             figure.Play(animation, loop: false);
             float seconds = skin.Motions[animation].Length * share;

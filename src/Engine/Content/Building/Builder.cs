@@ -40,8 +40,8 @@ internal sealed class Builder(Template template, TemplateFiles files, bool sampl
     {
         if (tag["sprite"] != null && node.Box != null && node.Get<Graphic>() == null)
             node.Add<Image>();
-        if (tag["alpha"] != null && node.Box != null)
-            node.GetOrAdd<CanvasGroup>();
+        if (node.Box != null && tag.Take("alpha") is { } alpha)
+            node.GetOrAdd<CanvasGroup>().Alpha = Values.Number(alpha);
         if (tag["key"] != null && node.Get<Label>() != null)
             node.GetOrAdd<Translated>();
         if (Values.Flag(tag.Take("clip")))
