@@ -2,8 +2,8 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Content;
 
-/// <summary>Binds a field to a node of the template: a private field, or one whose name does not find its node.</summary>
-/// <param name="path">A name, a path such as "Footer/Fight", or "." for the object itself; else the field's name.</param>
+/// <summary>Binds a private field, or one whose name does not find it, to a node of the template.</summary>
+/// <param name="path">Such as "Footer/Fight", or "." for the object itself; else the field's name.</param>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NodeAttribute(string? path = null) : KeptAttribute
 {

@@ -11,8 +11,8 @@ public sealed class TemplateRulesTests : LoopTest
         using var checkout = new ScratchCheckout();
         checkout.Copy("content/tables");
         checkout.Copy("content/texts");
-        string styles = "content/templates/styles.xml";
-        checkout.Write(styles, File.ReadAllText(Path.Combine(Art.Checkout.Root, styles)));
+        foreach (string file in new[] { "content/schema.tsv", "content/templates/styles.xml" })
+            checkout.Write(file, File.ReadAllText(Path.Combine(Art.Checkout.Root, file)));
         checkout.Write("content/templates/Planted.xml", """
             <Window>
               <Button key="领取" icon="no_icon"/>
@@ -26,9 +26,10 @@ public sealed class TemplateRulesTests : LoopTest
             </Window>
             """);
 
-        var faults = Checker.Run(new ContentSources(checkout.Root),
-            Checker.AllRules().OfType<TemplateRule>());
+        var faults = Checker.Run(new ContentSources(checkout.Root), Checker.AllRules().OfType<TemplateRule>());
 
+        ExpectError("no_motion");
+        ExpectError("no_inline");
         Assert.All(faults, fault => Assert.Equal("content/templates/Planted.xml", fault.File));
         Assert.Equal([2, 3, 4, 5, 6, 7, 8], faults.Select(fault => fault.Line).Distinct());
         Assert.Contains(faults, fault => fault.Line == 5 && fault.Message.Contains("(en)", StringComparison.Ordinal));

@@ -11,7 +11,9 @@ public sealed class ShowOptions
         var rest = new Queue<string>(arguments);
         while (rest.TryDequeue(out string? argument))
         {
-            string Next() => rest.TryDequeue(out string? value) ? value : throw new FormatException($"{argument} what?");
+            string Next() =>
+                rest.TryDequeue(out string? value) ? value : throw new FormatException($"{argument} needs a value.");
+
             if (argument == "--size")
                 Width = WidthWithin(Next());
             else if (argument == "--language")
@@ -52,8 +54,8 @@ public sealed class ShowOptions
         : throw new FormatException($"There is no language {name}: take zh, en, tw or ko.");
 
     private static int WidthWithin(string size) =>
-        size.Split('x') is [var wide, var high] && int.TryParse(wide, out int width) && int.TryParse(high, out int height)
-            && Math.Min(width, height) > 0
+        size.Split('x') is [var wide, var high]
+            && int.TryParse(wide, out int width) && int.TryParse(high, out int height) && Math.Min(width, height) > 0
             ? Math.Min(width, height * 9 / 16)
             : throw new FormatException($"{size} is no size such as 540x960.");
 }

@@ -3,7 +3,7 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Content.Building;
 
-/// <summary>The components that a template may name: those of the engine and of registered assemblies, no others.</summary>
+/// <summary>The components that a template may name: only those of the engine and of registered assemblies.</summary>
 internal static class ComponentTypes
 {
     private static readonly HashSet<Assembly> Assemblies = [];

@@ -7,7 +7,7 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Engine.Content.Building;
 
-/// <summary>Turns the attributes that measure from edges into the anchors of a box, and into what it asks of a layout.</summary>
+/// <summary>Turns edges and sizes into the anchors of a box, and into what it asks of a layout.</summary>
 internal sealed class Placement
 {
     /// <summary>The height of a line of text whose box has none, in font sizes.</summary>
@@ -94,15 +94,15 @@ internal sealed class Placement
         box.AnchoredPosition = box.AnchoredPosition.With(axis, start + length * turn);
     }
 
-    /// <summary>A picture that cannot stretch has its own size, a placed text one line; all else fills the room.</summary>
+    /// <summary>A picture that cannot stretch has its own size, a placed text one line; nothing else has one.</summary>
     private float? NaturalSize(Axis axis, Extent extent)
     {
         if (node.Get<Label>() is { } label)
             return axis == Axis.Vertical && extent.IsPlaced ? MathF.Round(label.FontSize * LineHeight) : null;
-        return hasOwnPicture && node.Get<Image>()?.Sprite is { HasBorder: false } sprite ? sprite.Size[(int)axis] : null;
+        return hasOwnPicture && node.Get<Image>()?.Sprite is { HasBorder: false } own ? own.Size[(int)axis] : null;
     }
 
-    /// <summary>In a row or column, a node without a size gets that of its content, or its share of what is left.</summary>
+    /// <summary>In a line, a node without a size gets that of its content, or its share of what is left.</summary>
     private void AskForRoom(Axis axis, float? size)
     {
         var element = node.GetOrAdd<LayoutElement>();

@@ -8,7 +8,7 @@ namespace Kelvory.Engine.Content.Building;
 /// <summary>Writes attributes, records, lists and wired events into the components of one node.</summary>
 internal sealed partial class Setter(Template template, Values values, SceneObject node)
 {
-    /// <summary>Gives the value to the first owner that has such a member; "Image.color" says which one is meant.</summary>
+    /// <summary>Gives the value to the first owner that has such a member; "Image.color" names the owner.</summary>
     public void Set(IReadOnlyList<object> owners, string name, Value value)
     {
         var (owner, member) = Find(owners, value with { Text = name });
@@ -82,7 +82,7 @@ internal sealed partial class Setter(Template template, Values values, SceneObje
         template.Settings.Add(new Template.Setting(owner, member, value, source));
     }
 
-    /// <summary>Finds the other end of "node.Method(argument)"; without a node, on this one or the nearest above.</summary>
+    /// <summary>Finds the other end of "node.Method(argument)"; without a node, here or above.</summary>
     private Wire Connect(Wire wire, Value call)
     {
         var parts = Call().Match(call.Text).Groups;

@@ -24,7 +24,7 @@ internal sealed class Values(Template template, StyleSheet styles)
             : throw value.Fault($"\"{value.Text}\" is no number");
 
     public static bool Flag(Value? value) => value is { } given
-        && (bool.TryParse(given.Text, out bool flag) ? flag : throw given.Fault($"\"{given.Text}\" is not true or false"));
+        && (bool.TryParse(given.Text, out bool flag) ? flag : throw given.Fault($"\"{given.Text}\" is no flag"));
 
     /// <summary>"x,y", one number for both, or the name of a point of a rectangle.</summary>
     public static Vector2 Vector(Value value) => Points.TryGetValue(value.Text, out var point)

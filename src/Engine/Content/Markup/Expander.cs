@@ -155,7 +155,7 @@ internal sealed class Expander(TemplateFiles files, bool samples, Action<Templat
         return changes;
     }
 
-    /// <summary>Changes what is written and expands it again, so that styles and parameters can be changed too.</summary>
+    /// <summary>Changes what is written and expands it again, so that styles and parameters can change.</summary>
     private void Change(Tag plain, Tag change)
     {
         var path = change.Need("node");
