@@ -135,7 +135,7 @@ public sealed class Document
 
     public string ToText() => Encoding.UTF8.GetString(ToBytes());
 
-    /// <summary>Lets pass what strict JSON does not: a byte order mark, and raw control characters in strings.</summary>
+    /// <summary>Lets pass what strict JSON does not: a byte order mark, raw control characters in strings.</summary>
     private static ReadOnlyMemory<byte> Tidy(ReadOnlyMemory<byte> utf8)
     {
         if (utf8.Span.StartsWith(Encoding.UTF8.Preamble))

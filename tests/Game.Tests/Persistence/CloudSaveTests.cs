@@ -1,0 +1,223 @@
+using System.Text.Json;
+using Kelvory.Engine;
+using Kelvory.Engine.Storage;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Persistence.Requests;
+using Kelvory.Game.Platform;
+using Kelvory.Game.Platform.Backend;
+using Kelvory.Game.Shell;
+using static Kelvory.Game.Persistence.Cells.SaveDataBase;
+
+namespace Kelvory.Game.Tests.Persistence;
+
+public class CloudSaveTests : SavedGameTest
+{
+    private const string LongEnough = """{"qf_save":{"guide_index":5000},"MainFactory/Coin":1}""";
+
+    private readonly HeldBackend held = new();
+
+    public static TheoryData<string> BadReplies =>
+    [
+        """{"code":1,"msg":"busy"}""",
+        """{"data":{"game_data":""}}""",
+        "<html>Welcome to the hotel</html>",
+        ReplyWith("not Base64"),
+        ReplyWith("bm90IGd6aXAsIGJ1dCBsb25nIGVub3VnaA=="),
+        ReplyWith(CloudCopy.Pack(LongEnough)[..24]),
+        ReplyWith(CloudCopy.Pack(LongEnough[..^1])),
+        ReplyWith(CloudCopy.Pack(LongEnough.Replace("5000", "[]"))),
+    ];
+
+    [Fact]
+    public void Progress_that_was_never_uploaded_wins_over_the_backend()
+    {
+        PlayAndUpload(coins: 1);
+        Coin.Value = Model.barrack_ss = 2;
+        SaveHandler.Save();
+
+        Start();
+
+        Assert.Equal((2, 2), (Coin.Value, Model.barrack_ss));
+        Assert.DoesNotContain(Disk.Files.Names, name => name.Contains("replaced"));
+    }
+
+    [Fact]
+    public void A_game_follows_its_account_and_the_copy_that_loses_is_kept()
+    {
+        var first = Disk;
+        PlayAndUpload(coins: 1);
+        Disk = new FailingFolder();
+        Start();
+        Assert.Equal(1, Coin.Value);
+        PlayAndUpload(coins: 2);
+
+        Disk = first;
+        Start();
+        Assert.Equal(2, Coin.Value);
+        Assert.Equal(1, CoinsIn("save.json.replaced-1"));
+
+        Start("somebody else");
+        Assert.True(SaveMgr.It.IsFirstEnter);
+        Assert.Equal(2, CoinsIn("save.json.replaced-2"));
+
+        double CoinsIn(string file) => Document.Parse(Disk.Read(file)!).Load<double>("MainFactory/Coin");
+    }
+
+    [Theory]
+    [MemberData(nameof(BadReplies))]
+    public void A_bad_reply_never_touches_the_local_game(string reply)
+    {
+        PlayAndUpload(coins: 7);
+        int writes = Disk.Writes, stalls = 0;
+        Backend = held;
+        held.Standing = reply;
+
+        var start = BeginStart(onStalled: () => stalls++);
+        Play(2.5);
+        Assert.Equal((3, 1, false, writes), (held.Requests.Count, stalls, start.IsCompleted, Disk.Writes));
+
+        CloudSave.PlayLocally();
+        Play(.1);
+        Finish(CloudSave.SaveAndUpload());
+        Assert.Equal((7, 3), (Coin.Value, held.Requests.Count));
+    }
+
+    [Fact]
+    public void The_start_waits_for_a_file_that_cannot_be_opened()
+    {
+        PlayAndUpload(coins: 1);
+        Coin.Value = 2;
+        SaveHandler.Save();
+        Disk.IsLocked = true;
+        var start = BeginStart();
+        Disk.IsLocked = false;
+        Play(1.1);
+        Assert.Equal((true, 2), (start.IsCompleted, Coin.Value));
+    }
+
+    [Fact]
+    public void The_backend_rescues_a_game_whose_files_are_both_damaged()
+    {
+        PlayAndUpload(coins: 7);
+        Disk.Write("save.json", [1]);
+        Disk.Write("save.json.bak", [2]);
+        Start();
+        Assert.Equal(7, Coin.Value);
+        ExpectError("unreadable-1");
+        ExpectError("unreadable-2");
+    }
+
+    [Theory]
+    [InlineData(1019, 0)]
+    [InlineData(1020, 7)]
+    public void A_game_is_kept_from_a_certain_step_of_the_tutorial_on(int step, int coinsAfterwards)
+    {
+        Start();
+        Model.guide_index = step;
+        Coin.Value = 7;
+        Finish(CloudSave.SaveAndUpload());
+        Start();
+        Assert.Equal(coinsAfterwards, Coin.Value);
+    }
+
+    [Fact]
+    public void Uploads_keep_their_times_and_never_overtake_each_other()
+    {
+        StartHeld();
+        Play(29.9);
+        Assert.Empty(held.Requests);
+        Play(.2);
+        Coin.Value = 5;
+        Play(120);
+        Assert.Single(held.Requests);
+
+        held.Answer("""{"code":1}""");
+        Play(1);
+        Assert.Equal([0, 5], held.Requests.Select(CoinsIn));
+    }
+
+    [Fact]
+    public void Closing_the_window_saves_at_once_and_waits_for_the_upload()
+    {
+        StartHeld();
+        Coin.Value = 5;
+        Application.Quit();
+        Assert.Equal((5, false), (SavedFile.Load<double>("MainFactory/Coin"), Application.HasQuit));
+        held.Answer("""{"code":0}""");
+        Play(.1);
+        Assert.Equal((5, true), (CoinsIn(held.Requests.Single()), Application.HasQuit));
+    }
+
+    [Fact]
+    public void A_changed_account_ends_the_game_before_anything_is_uploaded()
+    {
+        StartHeld();
+        SDK_Channel.It.uid = "somebody else";
+        Play(31);
+        Assert.True(Application.HasQuit);
+        Assert.Empty(held.Requests);
+    }
+
+    [Fact]
+    public void After_clearing_the_next_start_is_a_first_one()
+    {
+        PlayAndUpload(coins: 7);
+        GameApp.SendCommand(new Command_net_clearSaveData());
+        Coin.Value++;
+        Finish(CloudSave.SaveAndUpload());
+        Start();
+        Assert.Equal((true, 0), (SaveMgr.It.IsFirstEnter, Model.guide_index));
+    }
+
+    [Fact]
+    public void A_backend_on_disk_and_one_in_memory_give_the_same_game()
+    {
+        var folder = new DiskFolder(Directory.CreateTempSubdirectory().FullName);
+        Assert.Equal(Simulate(new MemoryFolder()), Simulate(folder));
+        Directory.Delete(folder.Location, recursive: true);
+
+        string Simulate(IFolder files)
+        {
+            Wall.AdjustTime(new DateTimeOffset(2026, 3, 4, 12, 0, 0, TimeSpan.Zero));
+            Chance.Seed(5);
+            (Disk, Backend) = (new FailingFolder(), new FolderBackend(files, _ => "player"));
+            for (int run = 0; run < 3; run++)
+            {
+                Assert.True(BeginStart().IsCompleted);
+                Preferences.SetString(Device.IdPreference, "same");
+                Model.guide_index = PastTutorial;
+                GameApp.SendCommand(new Command_start_circle_saveToNet());
+                for (int second = 0; second < 100; second++)
+                {
+                    Inventory.AppendByID(Const.JewelID, Chance.Range(1, 9));
+                    Play(1, framesPerSecond: 4);
+                }
+            }
+
+            string download = Endpoints.OfBackend(Endpoints.GetGameData) + "?channel_uid=player";
+            return CloudCopy.Unpack(Finish(HttpHelper.Get(download))["data", "game_data"].GetString());
+        }
+    }
+
+    private static string ReplyWith(string copy) => $$$"""{"code":0,"data":{"game_data":"{{{copy}}}"}}""";
+
+    private static double CoinsIn(IBackend.Request upload) => Document
+        .Parse(CloudCopy.Unpack(JsonElement.Parse(upload.Body!).GetProperty("game_data").GetString()))
+        .Load("MainFactory/Coin", 0.0);
+
+    private void PlayAndUpload(double coins)
+    {
+        StartPlaying();
+        Coin.Value = coins;
+        Finish(CloudSave.SaveAndUpload());
+    }
+
+    private void StartHeld()
+    {
+        StartPlaying();
+        HttpHelper.Backend = held;
+        GameApp.SendCommand(new Command_start_circle_saveToNet());
+    }
+}
