@@ -2,7 +2,9 @@ using System.Security;
 
 namespace Kelvory.Rows;
 
-/// <summary>Turns the schema into C#: a class for each table's rows, the enumerations, and the lists of Table.</summary>
+/// <summary>
+/// Turns the schema into C#: a class for each table's rows, the enumerations, and the lists of Table.
+/// </summary>
 public static class RowGenerator
 {
     public const string RowFolder = "src/Game/Config/Rows";

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Kelvory.Rows;
 
-/// <summary>What tables there are and what columns they have: the source of the row classes and the table file.</summary>
+/// <summary>
+/// What tables there are and what columns they have: the source of the row classes and the table file.
+/// </summary>
 public sealed class Schema
 {
     public const string File = "content/schema.tsv";

@@ -12,7 +12,9 @@ public static class Checker
             .Select(type => (IRule)Activator.CreateInstance(type)!),
     ];
 
-    /// <summary>All faults, by file and line. A rule that cannot go on counts as one, and the others still run.</summary>
+    /// <summary>
+    /// All faults, by file and line. A rule that cannot go on counts as one, and the others still run.
+    /// </summary>
     public static List<Fault> Run(ContentSources content, IEnumerable<IRule> rules)
     {
         var found = new List<Fault>();

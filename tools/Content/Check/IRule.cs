@@ -1,6 +1,8 @@
 namespace Kelvory.ContentTool.Check;
 
-/// <summary>One thing that must be true of the content. A class that implements this is found and run by itself.</summary>
+/// <summary>
+/// One thing that must be true of the content. A class that implements this is found and run by itself.
+/// </summary>
 public interface IRule
 {
     void Check(ContentSources content, Faults faults);

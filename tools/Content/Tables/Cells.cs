@@ -6,7 +6,9 @@ namespace Kelvory.ContentTool.Tables;
 /// <summary>Turns what is written in a cell into a value of its column's type.</summary>
 public static class Cells
 {
-    /// <summary>An int (also for an enumeration), float, double, bool or string; none if the text is no such value.</summary>
+    /// <summary>
+    /// An int (also for an enumeration), float, double, bool or string; none if the text is no such value.
+    /// </summary>
     public static object? Parse(string text, Column column, Schema schema) => column.Type switch
     {
         "String" => text,

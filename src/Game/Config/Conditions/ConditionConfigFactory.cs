@@ -12,6 +12,7 @@ public static class ConditionConfigFactory
             ["Or"] = () => new ConditionOr(),
             ["All"] = () => new ConditionAnd(),
             ["And"] = () => new ConditionAnd(),
+            ["FactoryLevel"] = () => new ConditionFactoryLevel(),
         };
 
     /// <summary>An unknown keyword is logged and gives a condition that never holds.</summary>

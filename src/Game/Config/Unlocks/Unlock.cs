@@ -12,6 +12,18 @@ public sealed class Unlock(ConditionBase condition, FunctionBase function, strin
 
     public void Dispose() => isDisposed = true;
 
+    /// <summary>
+    /// Finishes and removes those whose time has come: backwards, so that a function may add another.
+    /// </summary>
+    internal static void Watch(List<Unlock> waiting)
+    {
+        for (int i = waiting.Count - 1; i >= 0; i--)
+        {
+            if (waiting[i].TryFinish())
+                waiting.RemoveAt(i);
+        }
+    }
+
     /// <summary>Applies the function if its time has come. True when there is nothing left to wait for.</summary>
     internal bool TryFinish()
     {

@@ -26,15 +26,5 @@ public sealed class UnlockSystem : GameSystem
     public Unlock Registor(Func<bool> condition, Action function) =>
         Registor(ConditionConfigFactory.CreateByFunc(condition), FunctionConfigFactory.CreateByAction(function));
 
-    protected override void OnInit() => Updater.Add(Watch);
-
-    private void Watch(float frameTime)
-    {
-        // Backwards, so that a function may register another.
-        for (int i = unlocks.Count - 1; i >= 0; i--)
-        {
-            if (unlocks[i].TryFinish())
-                unlocks.RemoveAt(i);
-        }
-    }
+    protected override void OnInit() => Updater.Add(_ => Unlock.Watch(unlocks));
 }

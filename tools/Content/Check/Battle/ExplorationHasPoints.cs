@@ -23,7 +23,8 @@ public sealed class ExplorationHasPoints : IRule
 
         foreach (var point in tables["ExplorationTask"])
         {
-            faults.Require(point.Int("Type") == Gathering || point["NeedBattleForce"] != "", point, "a fight needs a force");
+            faults.Require(point.Int("Type") == Gathering || point["NeedBattleForce"] != "", point,
+                "a fight needs a force");
             faults.Require(point.Int("Type") != Boss || !point["NameKey"].Contains('|'), point, "a boss has one name");
         }
 

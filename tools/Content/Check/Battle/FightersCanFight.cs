@@ -22,7 +22,10 @@ public sealed class FightersCanFight : IRule
         faults.RequirePositive(tables.Where("BattleAttackData", "Type", Ranged), "BulletID", "BulletFlySpeed");
         faults.RequirePositive(tables["MonsterData"], "HP", "ATK", "Model");
         foreach (var monster in tables["MonsterData"])
-            faults.Require(double.IsInteger(monster.Number("SpecialSpeed")), monster, "the speed is cut to whole metres");
+        {
+            faults.Require(double.IsInteger(monster.Number("SpecialSpeed")), monster,
+                "the speed is cut to whole metres");
+        }
 
         foreach (var model in tables["BattleModelData"].Where(model => model.Int("Skill") > 0))
         {
@@ -38,7 +41,8 @@ public sealed class FightersCanFight : IRule
             faults.Require(moments.SequenceEqual(moments.Order()) && moments.All(moment => moment is >= 0 and <= 1),
                 record, "the moments of the hits run from 0 to 1 and never fall");
             faults.Require(moments.Count == 0 || record.Number("飞行速度") > 0, record, "a ranged skill needs a speed");
-            faults.Require(record.Number("最小时停") <= record.Number("最大时停"), record, "the least stop exceeds the longest");
+            faults.Require(record.Number("最小时停") <= record.Number("最大时停"), record,
+                "the least stop exceeds the longest");
         }
     }
 

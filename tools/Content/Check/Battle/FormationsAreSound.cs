@@ -16,39 +16,45 @@ public sealed class FormationsAreSound : IRule
         var tables = content.Tables;
         foreach (var (row, _, text) in tables.Holding("formation"))
         {
-            var squads = text.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(Read).OfType<Squad>().ToList();
+            double power = 0;
+            int bosses = 0;
+            foreach (string place in text.Split('|', StringSplitOptions.RemoveEmptyEntries))
+            {
+                if (Read(tables, place) is not var (leader, soldier, count))
+                {
+                    faults.Add(row, $"\"{place}\" is neither a known monster nor hero,soldier,count (at most 6)");
+                    continue;
+                }
+
+                int skill = ModelOf(tables, leader)?.Int("Skill") ?? 0, level = row.Int("EnemySkillLevel");
+                faults.Require(skill == 0 || HasLevel(tables, skill, level), row,
+                    $"skill {skill} has no level {level}");
+                power += Power(tables, leader) + count * Power(tables, soldier);
+                bosses += leader.Int("IsBoss");
+            }
+
             faults.Require(text.Split('|').Length <= Places, row, $"more than {Places} places");
-            faults.Require(squads.Count(squad => squad.Leader.Int("IsBoss") == 1) <= 1, row, "more than one boss");
-            foreach (var squad in squads)
-            {
-                int skill = ModelOf(tables, squad.Leader)?.Int("Skill") ?? 0, level = row.Int("EnemySkillLevel");
-                faults.Require(skill == 0 || HasLevel(tables, skill, level), row, $"skill {skill} has no level {level}");
-            }
-
-            double power = squads.Sum(squad => Power(tables, squad.Leader) + squad.Count * Power(tables, squad.Soldier));
+            faults.Require(bosses <= 1, row, "more than one boss");
             faults.Require(Math.Abs(power - row.Int("Power")) <= 1, row, $"Power should be {(int)power}");
-
-            Squad? Read(string place)
-            {
-                string[] parts = place.Split(',');
-                int count = 0;
-                if (parts.Length != 1 && (parts.Length != 3 || !int.TryParse(parts[2], out count) || count > MostSoldiers))
-                    faults.Add(row, $"\"{place}\" is neither a monster nor hero,soldier,count with up to {MostSoldiers}");
-                else if (parts.Take(2).Select(id => tables.Find("MonsterData", id)).ToList() is var found
-                         && !found.Contains(null) && parts[0].Length > 1)
-                    return new Squad(found[0]!, found[^1]!, count);
-                else
-                    faults.Add(row, $"\"{place}\" names a monster that does not exist, or one with a single digit");
-                return null;
-            }
         }
     }
+
+    /// <summary>A single digit is none: the game takes it for an empty place.</summary>
+    private static Squad? Read(SourceTables tables, string place) => place.Split(',') switch
+    {
+        [{ Length: > 1 } id] when tables.Find("MonsterData", id) is { } monster => new Squad(monster, monster, 0),
+        [var first, var second, var third]
+            when tables.Find("MonsterData", first) is { } hero && tables.Find("MonsterData", second) is { } soldier
+                 && int.TryParse(third, out int count) && count <= MostSoldiers => new Squad(hero, soldier, count),
+        _ => null,
+    };
 
     private static SheetRow? ModelOf(SourceTables tables, SheetRow monster) =>
         tables.Find("BattleModelData", monster["Model"]);
 
     private static bool HasLevel(SourceTables tables, int skill, int level) =>
-        tables.Where("BattleMonsterSkillData", "SkillID", skill).Concat(tables.Where("InstructorSkillData", "SkillID", skill))
+        tables.Where("BattleMonsterSkillData", "SkillID", skill)
+            .Concat(tables.Where("InstructorSkillData", "SkillID", skill))
             .Any(row => row.Int("Level") == level);
 
     private static double Power(SourceTables tables, SheetRow monster)

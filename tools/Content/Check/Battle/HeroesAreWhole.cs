@@ -18,15 +18,19 @@ public sealed class HeroesAreWhole : IRule
             int id = hero.Int("ID");
             var ranks = tables.Where("InstructorRankData", "ID", id).ToList();
             faults.Require(id <= 18, hero, "the windows have 18 cards");
-            faults.Require(tables.Where("InstructorLevelData", "ID", id).Count() == TopLevel, hero, $"not {TopLevel} levels");
+            faults.Require(tables.Where("InstructorLevelData", "ID", id).Count() == TopLevel, hero,
+                $"not {TopLevel} levels");
             faults.Require(ranks.Count == TopRank + 1 && ranks[^1].Int("MaxLevel") == TopLevel, hero,
                 $"the ranks must run to {TopRank}, which opens level {TopLevel}");
-            faults.Require(ranks.Sum(rank => rank.Number("Data6_Value")) <= MostSoldiers, hero, "leads too many soldiers");
+            faults.Require(ranks.Sum(rank => rank.Number("Data6_Value")) <= MostSoldiers, hero,
+                "leads too many soldiers");
             faults.Require(tables.Where("InstructorSkillData", "ManagerID", id).Count() == TopSkillLevel, hero,
                 $"not {TopSkillLevel} skill levels");
-            faults.Require(1.To(3).All(effect => hero[$"Data{effect}_EffectKey"] != ""), hero, "effects 1 to 3 are needed");
+            faults.Require(1.To(3).All(effect => hero[$"Data{effect}_EffectKey"] != ""), hero,
+                "effects 1 to 3 are needed");
             faults.Require(tables.Find("ItemData", 1100 + id) != null, hero, $"the card, item {1100 + id}, is missing");
-            faults.Require(tables.Find("MonsterData", id)?.Int("Model") == id, hero, $"monster {id} must have model {id}");
+            faults.Require(tables.Find("MonsterData", id)?.Int("Model") == id, hero,
+                $"monster {id} must have model {id}");
             faults.Require(tables.Find("Arena_RobotInstructor", id) != null, hero, "no row in Arena_RobotInstructor");
         }
     }

@@ -17,7 +17,8 @@ public sealed class StagesPayWhatTheyShow : IRule
             faults.Require((stage["Award_rate"] == "") == (stage["Award_rate_ad"] == ""), stage,
                 "Award_rate and Award_rate_ad come together");
             faults.Require(stage.List("Award", '|').Length <= 5 && stage.List("Award_rate", '|').Length <= 7
-                           && stage.List("Award_rate_ad", '|').Length <= 8, stage, "more rewards than the window shows");
+                           && stage.List("Award_rate_ad", '|').Length <= 8, stage,
+                "more rewards than the window shows");
         }
 
         foreach (var challenge in content.Tables["Active_ChallegeLevel"].GroupBy(level => level["Type"]))

@@ -20,8 +20,9 @@ public sealed class CodeTextsExist : IRule
             from parameter in method.GetParameters()
             where parameter.IsDefined(typeof(LanguageKeyAttribute))
             let isExtension = method.IsDefined(typeof(ExtensionAttribute))
-            let callee = method.IsStatic && method.IsPublic && !isExtension ? $@"{type.Name}\.{method.Name}" : method.Name
-            from key in content.Code.Arguments($@"\b{callee}", parameter.Position - (isExtension ? 1 : 0))
+            let owner = method.IsStatic && method.IsPublic && !isExtension ? $@"{type.Name}\." : ""
+            let place = parameter.Position - (isExtension ? 1 : 0)
+            from key in content.Code.Arguments($@"\b{owner}{method.Name}", place)
             select key;
         foreach (var (file, line, key) in used.Where(key => !content.Tables.HasText(key.Value)))
             faults.Add(file, line, $"there is no text {key}");

@@ -20,7 +20,8 @@ public sealed class EffectsCanBeApplied : IRule
         foreach (var hero in tables["InstructorBaseData"])
         {
             string call = tables.Find("EffectData", hero["Data1_EffectKey"])?["FuncName"] ?? "";
-            faults.Require(IsForAreas(call), hero, "the first effect is given the manager's area, so it must be for areas");
+            faults.Require(IsForAreas(call), hero,
+                "the first effect is given the manager's area, so it must be for areas");
         }
 
         foreach (var steps in tables["LandmarkStep"].GroupBy(step => step["EffectKey"]))

@@ -24,7 +24,10 @@ public sealed class ErasHaveNoDeadEnd : IRule
 
         // Before the first step, its own cap holds.
         foreach (var (before, step) in steps.Prepend(steps[0]).Zip(steps))
-            faults.Require(3 * before.Int("LimitMaxLevel") >= step.Int("NeedTotalLevel"), step, "the step is out of reach");
+        {
+            faults.Require(3 * before.Int("LimitMaxLevel") >= step.Int("NeedTotalLevel"), step,
+                "the step is out of reach");
+        }
         faults.RequireKeys(tables, "LandmarkUpgrade", [steps.Max(step => step.Int("LimitMaxLevel"))]);
     }
 }

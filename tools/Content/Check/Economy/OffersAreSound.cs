@@ -13,13 +13,15 @@ public sealed class OffersAreSound : IRule
         faults.RequirePositive(tables["RandomRewardData"], "EntryDuration", "AccelerateTrainingTimeReduction");
         foreach (var row in tables["RandomRewardData"])
         {
-            faults.Require(row.Int("CoolingTimeAdjustment") < row.Int("CooldownTime"), row, "the pause could be nothing");
+            faults.Require(row.Int("CoolingTimeAdjustment") < row.Int("CooldownTime"), row,
+                "the pause could be nothing");
             faults.Require(row.Number("AccelerateTrainingTimeReduction") < 1, row, "training would take no time");
         }
 
         foreach (var row in tables["DoubleRewardsData"])
         {
-            faults.Require(row.Int("OnceTime") > 0 && row.Int("MaxTime") >= row.Int("OnceTime"), row, "no time is given");
+            faults.Require(row.Int("OnceTime") > 0 && row.Int("MaxTime") >= row.Int("OnceTime"), row,
+                "no time is given");
             faults.Require(row.Int("BoxNeedTimes") >= 2, row, "BoxNeedTimes must be at least 2");
         }
 

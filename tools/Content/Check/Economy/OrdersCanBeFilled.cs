@@ -28,18 +28,22 @@ public sealed class OrdersCanBeFilled : IRule
         foreach (var row in tables["ExpeditionData"])
         {
             string[] weights = row.List("TargetQuantityWeight");
-            faults.Require(weights.Length == 3 && weights.Any(weight => weight != "0"), row, "one weight for each line");
+            faults.Require(weights.Length == 3 && weights.Any(weight => weight != "0"), row,
+                "one weight for each line");
             foreach (var (_, camp) in weights.Zip(FirstCamps).Where(line => line.First != "0"))
                 faults.Require(row.Int("FactoryLevel") >= OpenToAll(tables, camp), row, $"area {camp} is not open yet");
             faults.Require(row.Int("Cooltime") >= 10, row, "below 10 seconds the boat show is skipped");
         }
     }
 
-    /// <summary>The home level from which the camp can be built, and nobody can still be in the era before it.</summary>
+    /// <summary>
+    /// The home level from which the camp can be built, and nobody can still be in the era before it.
+    /// </summary>
     private static int OpenToAll(SourceTables tables, int camp)
     {
         var area = tables.Find("BuildingBaseData", camp)!;
         int era = area.Int("NeedAge");
-        return Math.Max(area.Int("FactoryLevel"), era > Reach.FirstEra ? Reach.HighestHomeLevel(tables, era - 1) + 1 : 1);
+        int eraBefore = era > Reach.FirstEra ? Reach.HighestHomeLevel(tables, era - 1) : 0;
+        return Math.Max(area.Int("FactoryLevel"), eraBefore + 1);
     }
 }

@@ -18,7 +18,8 @@ public sealed class RanksCanBeCompleted : IRule
             SheetRow[] levels = [.. tables.Where("BuildingLevel", "ID", area["ID"])];
             if (ranks.Length == 0)
             {
-                faults.Require(levels.Length == 0, area, "an area without ranks has no levels: they would count as income");
+                faults.Require(levels.Length == 0, area,
+                    "an area without ranks has no levels: they would count as income");
                 continue;
             }
 
@@ -28,7 +29,8 @@ public sealed class RanksCanBeCompleted : IRule
             faults.RequirePositive(levels, "Income", "Speed");
             foreach (string kind in Kinds)
             {
-                int cap = Cap(ranks[^1], kind), first = kind == "Slot" ? Math.Max(1, area.Int("InitialCapacityLevel")) : 1;
+                int cap = Cap(ranks[^1], kind);
+                int first = kind == "Slot" ? Math.Max(1, area.Int("InitialCapacityLevel")) : 1;
                 var bought = levels.Take(cap - 1).Skip(first - 1);
                 faults.RequireNotFalling(ranks, $"{kind}LevelMax");
                 faults.Require(levels.Length >= cap, ranks[^1], $"BuildingLevel has no rows up to level {cap}");

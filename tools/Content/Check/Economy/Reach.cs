@@ -3,7 +3,9 @@ using Kelvory.Game.Config;
 
 namespace Kelvory.ContentTool.Check.Economy;
 
-/// <summary>How far a player gets by buying everything that is allowed. Each completed rank is one home level.</summary>
+/// <summary>
+/// How far a player gets by buying everything that is allowed. Each completed rank is one home level.
+/// </summary>
 public static class Reach
 {
     public const int FirstEra = 2;

@@ -31,7 +31,8 @@ public sealed class ChestsAreNeverEmpty : IRule
         }
     }
 
-    private static bool IsThereFromTheStart(SheetRow draw) => draw.Int("Weight") > 0 && draw.Int("NeedFactoryLevel") <= 1;
+    private static bool IsThereFromTheStart(SheetRow draw) =>
+        draw.Int("Weight") > 0 && draw.Int("NeedFactoryLevel") <= 1;
 
     private static bool IsHero(SheetRow draw) => draw.Int("ItemID") is > 1000 and < 1200;
 }

@@ -16,7 +16,8 @@ public sealed class PacksAreSound : IRule
         faults.RequireCounting(tables["IndentJewelActiveData"], "ShopID", from: 5004);
         foreach (var jar in tables["IndentJewelActiveData"])
         {
-            faults.Require(jar.List("IndentToJewelCount").Length == 3, jar, "three counts: easy, normal and hard order");
+            faults.Require(jar.List("IndentToJewelCount").Length == 3, jar,
+                "three counts: easy, normal and hard order");
             faults.Require(jar.Int("InitJewelCount") < jar.Int("FinishJewelCount"), jar, "the jar is full at once");
         }
 
@@ -29,8 +30,10 @@ public sealed class PacksAreSound : IRule
 
         foreach (var wheel in tables["SpinData"])
         {
-            var weights = wheel.List("Weight").Select(weight => int.TryParse(weight, out int n) ? n : 0).Order().ToList();
-            faults.Require(wheel.List("Reward").Length == 6 && weights.Count == 6, wheel, "six rewards and six weights");
+            var weights = wheel.List("Weight").Select(weight => int.TryParse(weight, out int n) ? n : 0).ToList();
+            weights.Sort();
+            faults.Require(wheel.List("Reward").Length == 6 && weights.Count == 6, wheel,
+                "six rewards and six weights");
             faults.Require(weights is [var least, var next, ..] && least < next, wheel,
                 "one smallest weight marks the guaranteed prize");
         }

@@ -22,9 +22,10 @@ public sealed class ShopRowsCanBeBought : IRule
 
             var needed = NeededPay(id);
             faults.Require(needed == null || Pays(row, needed.Value), row, $"its window needs the pay type {needed}");
-            faults.Require(needed != null || Pays(row, PayType.Free) || Pays(row, PayType.IAA) || Pays(row, PayType.IAP),
-                row, "no button would be shown");
-            faults.Require(needed != PayType.Free || id == 1 || row.Int("CountLimit") == 1, row, "a gift is taken once");
+            bool hasButton = Pays(row, PayType.Free) || Pays(row, PayType.IAA) || Pays(row, PayType.IAP);
+            faults.Require(needed != null || hasButton, row, "no button would be shown");
+            faults.Require(needed != PayType.Free || id == 1 || row.Int("CountLimit") == 1, row,
+                "a gift is taken once");
             faults.Require(needed != PayType.Jewel || row.Int("Price") > 0, row, "the price must be whole jewels");
             if (Pays(row, PayType.IAP))
                 CheckCashier(row, faults);

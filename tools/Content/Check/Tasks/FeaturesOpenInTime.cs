@@ -41,7 +41,8 @@ public sealed class FeaturesOpenInTime : IRule
             faults.Require(Enum.TryParse(row["Key"], out E_unlock feature), row, $"E_unlock has no {row["Key"]}");
             faults.Require(needs.Count > 0 && needs.TrueForAll(need => Conditions.Contains(need.Kind)), row,
                 "an unknown condition");
-            faults.Require(!needs.Exists(need => need is (PastStep, > 2201)), row, "the step can fall again after 2201");
+            faults.Require(!needs.Exists(need => need is (PastStep, > 2201)), row,
+                "the step can fall again after 2201");
             faults.Require(feature != E_unlock.主线任务 || needs.Exists(need => need.Kind == AfterFirstTutorial), row,
                 "the tasks would stay closed after a skipped tutorial");
             faults.Require(row.Int("backHome") == (Tutorials.ContainsKey(feature) ? 1 : 0), row,
@@ -53,12 +54,15 @@ public sealed class FeaturesOpenInTime : IRule
                 "it could begin inside the first tutorial");
             foreach (var button in buttons)
             {
-                bool isOpen = content.Tables.Find("UnlockData", button) is { } other && NeedsOf(other).TrueForAll(wanted =>
-                    wanted.Kind == "none" || needs.Exists(need => need.Kind == wanted.Kind && need.Value >= wanted.Value));
+                bool isOpen = content.Tables.Find("UnlockData", button) is { } other
+                              && NeedsOf(other).TrueForAll(wanted => Implies(needs, wanted));
                 faults.Require(isOpen, row, $"it could begin before {button} is open");
             }
         }
     }
+
+    private static bool Implies(List<(string Kind, int Value)> needs, (string Kind, int Value) wanted) =>
+        wanted.Kind == "none" || needs.Exists(need => need.Kind == wanted.Kind && need.Value >= wanted.Value);
 
     private static List<(string Kind, int Value)> NeedsOf(SheetRow row) =>
         [.. 1.To(2).Select(n => (Kind: row[$"condition{n}"], row.Int($"param{n}"))).Where(need => need.Kind != "")];

@@ -11,7 +11,8 @@ public sealed class MainTasksLeadOn : IRule
         var tables = content.Tables;
         var tasks = tables["TaskMainData"];
         faults.RequirePositive(tasks, "ItemID", "ItemCount", "TargetValue");
-        faults.Require(tasks.Sum(task => task.Int("ParallelFlag")) == 1, "TaskMainData", "one task has the ParallelFlag");
+        faults.Require(tasks.Sum(task => task.Int("ParallelFlag")) == 1, "TaskMainData",
+            "one task has the ParallelFlag");
         foreach (var task in tasks)
         {
             faults.Require(tables.Find("TaskTemplateData", task["TargetType"])?.Int("CountMethod") != 0, task,

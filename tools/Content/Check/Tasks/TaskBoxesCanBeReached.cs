@@ -15,7 +15,10 @@ public sealed class TaskBoxesCanBeReached : IRule
         faults.Require(tables["TaskDailyData"].Sum(task => task.Int("addProgress")) >= FullDay, "TaskDailyData",
             "a day's tasks do not fill the bar");
         foreach (int day in 1.To(7))
-            faults.Require(sevenDays.Count(task => task.Int("Day") == day) == 6, "Task_7dayData", $"day {day}: not six tasks");
+        {
+            faults.Require(sevenDays.Count(task => task.Int("Day") == day) == 6, "Task_7dayData",
+                $"day {day}: not six tasks");
+        }
         foreach (var task in sevenDays)
         {
             faults.Require(tables.Find("TaskTemplateData", task["TargetType"])?.Int("BuildingID") != 0, task,
@@ -29,7 +32,8 @@ public sealed class TaskBoxesCanBeReached : IRule
         {
             double most = box.Int("Type") switch { 1 => FullDay, 2 => 7 * FullDay, _ => points };
             faults.Require(box.Int("Progress") <= most, box, $"no more than {most} points can be had");
-            faults.Require(box.Int("Type") != 3 || !box["Reward"].Contains('|'), box, "a seven-day box shows one entry");
+            faults.Require(box.Int("Type") != 3 || !box["Reward"].Contains('|'), box,
+                "a seven-day box shows one entry");
         }
     }
 }

@@ -38,7 +38,8 @@ public sealed class TutorialStepsEnd : IRule
             bool ends = RoutinesThatEndTheStep.Contains(phase), isRoutine = ends || Routines.Contains(phase);
             faults.Require((isRoutine || Waits.Contains(phase)) && click is >= -1 and <= 4 && action is >= 0 and <= 96,
                 step, "an unknown code");
-            faults.Require(click != OnButton || !ActionsWithoutButton.Contains(action), step, "no button has this action");
+            faults.Require(click != OnButton || !ActionsWithoutButton.Contains(action), step,
+                "no button has this action");
             faults.Require(!isRoutine || click == NoClick, step, "a routine needs a step without clicks");
             ends |= StepsThatEndByThemselves.Contains(step.Int("Step")) || step["fingerPos"] != "";
             faults.Require(click != NoClick || ends, step, "the step never ends");

@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Config.Functions.Boosts;
 
 /// <summary>
-/// Adds a share to some areas for as long as it is in force. Its arguments are an area or a list of areas, and the share.
+/// Adds a share to some areas for as long as it is in force. Its arguments: one area or a list, and the share.
 /// </summary>
 public abstract class ChangeAreasFunction<T> : FunctionCanFromConfig
     where T : struct, INumber<T>
