@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Kelvory.Engine.Ui.Layout;
+using Kelvory.Game.Config;
 
 namespace Kelvory.Game.Ui;
 
@@ -25,7 +26,7 @@ public class UIBase : Component
     public CanvasGroup CG => Object.CG();
 
     /// <summary>The text for a key; the key itself while there is no translation.</summary>
-    public static string LL(string key) => LocalizeFunc?.Invoke(key) ?? key;
+    public static string LL([LanguageKey] string key) => LocalizeFunc?.Invoke(key) ?? key;
 
     /// <summary>Copies a template under the parent, or under the scene's canvas if there is none.</summary>
     public static T CreateInstance<T>(T template, SceneObject? parent)

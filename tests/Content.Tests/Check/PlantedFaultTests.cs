@@ -89,6 +89,7 @@ public sealed class PlantedFaultTests(PlantedFaultTests.Sources copy)
     [InlineData("CodeTextsExist", """LanguageConfig.Get("确认&nothing");""", true)]
     [InlineData("CodeTextsExist", """LanguageConfig.Format(Is("x", 1) ? "确认" : "nothing", 1);""", true)]
     [InlineData("CodeTextsExist", """label.Binding("nothing");""", true)]
+    [InlineData("CodeTextsExist", """title.Text = LL("nothing");""", true)]
     [InlineData("CodeTextsExist", """LanguageConfig.Format("确认", "a value", Of("x"));""", false)]
     [InlineData("CodeTextsExist", """LanguageConfig.Get("大陆" + n); LanguageConfig.Get($"大陆{n}");""", false)]
     [InlineData("CodeTextsExist", """// LanguageConfig.Get("nothing");""", false)]

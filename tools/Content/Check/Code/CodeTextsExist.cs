@@ -20,7 +20,7 @@ public sealed class CodeTextsExist : IRule
             from parameter in method.GetParameters()
             where parameter.IsDefined(typeof(LanguageKeyAttribute))
             let isExtension = method.IsDefined(typeof(ExtensionAttribute))
-            let owner = method.IsStatic && method.IsPublic && !isExtension ? $@"{type.Name}\." : ""
+            let owner = method.IsStatic && method.IsPublic && type.IsSealed && !isExtension ? $@"{type.Name}\." : ""
             let place = parameter.Position - (isExtension ? 1 : 0)
             from key in content.Code.Arguments($@"\b{owner}{method.Name}", place)
             select key;
