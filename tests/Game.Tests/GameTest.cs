@@ -1,0 +1,37 @@
+using Kelvory.Engine.Content;
+using Kelvory.Engine.Scene;
+using Kelvory.Game.Config;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Ui;
+
+namespace Kelvory.Game.Tests;
+
+/// <summary>
+/// Base of the game's tests: the real tables and templates, Chinese texts, and an empty save in memory. Models and
+/// systems come into being when the test first asks for one, and so does the root of the user interface.
+/// </summary>
+public abstract class GameTest : InputTest
+{
+    protected GameTest()
+    {
+        TableManager.It.InitAllTable();
+        LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale("zh"));
+        LanguageConfig.TranslateTemplates();
+        Templates.Register(typeof(GameApp).Assembly);
+        UIBase.LocalizeFunc = LanguageConfig.Get;
+    }
+
+    /// <summary>The root of the user interface, with its sounds and no window.</summary>
+    protected static UIManager UI
+    {
+        get
+        {
+            if (!UIManager.It.Exists())
+                UIManager.Create().Init2();
+            return UIManager.It!;
+        }
+    }
+
+    /// <summary>Plays until a window that has begun to come or go is done with it.</summary>
+    protected void Settle() => Play(.35);
+}
