@@ -51,7 +51,9 @@ public static class Keyboard
         }
     }
 
-    /// <summary>Where text is wanted, in units of the picture. The window keeps text input off while it is none.</summary>
+    /// <summary>
+    /// Where text is wanted, in units of the picture. The window keeps text input off while it is none.
+    /// </summary>
     public static Rect? TextArea => focus?.TextArea;
 
     public static bool IsAnyHeld => Held.Count > 0;

@@ -18,7 +18,9 @@ public enum PointerEventKind
     /// <summary>Confirmed without the pointer; only ever sent by code.</summary>
     Submit = 32,
 
-    /// <summary>A press that may become a drag. Like the two around <see cref="Drag"/>, it goes to who handles that.</summary>
+    /// <summary>
+    /// A press that may become a drag. Like the two around <see cref="Drag"/>, it goes to who handles that.
+    /// </summary>
     DragReady = 64,
     DragBegin = 128,
     Drag = 256,

@@ -2,7 +2,9 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Input;
 
-/// <summary>Hands pointer events to actions. It takes the kinds that have one and lets all others pass upwards.</summary>
+/// <summary>
+/// Hands pointer events to actions. It takes the kinds that have one and lets all others pass upwards.
+/// </summary>
 public class PointerRelay : Component, IPointerHandler
 {
     private readonly List<(PointerEventKind Kinds, Action<PointerEvent> Action)> entries = [];

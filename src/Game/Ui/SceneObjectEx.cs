@@ -3,7 +3,9 @@ namespace Kelvory.Game.Ui;
 /// <summary>Showing and hiding through canvas groups, for any object.</summary>
 public static class SceneObjectEx
 {
-    /// <summary>Shows or hides without deactivating. An object that meets this for the first time is activated.</summary>
+    /// <summary>
+    /// Shows or hides without deactivating. An object that meets this for the first time is activated.
+    /// </summary>
     public static T Show<T>(this T target, bool visible)
         where T : IPlaced
     {

@@ -11,7 +11,9 @@ public partial class UIManager_template
     private readonly Dictionary<int, Box> redPoints = [];
     private readonly Dictionary<int, Box> countRedPoints = [];
 
-    /// <summary>Greys all active pictures in the target's tree, or ends that. Texts stay, and buttons still work.</summary>
+    /// <summary>
+    /// Greys all active pictures in the target's tree, or ends that. Texts stay, and buttons still work.
+    /// </summary>
     public void SetIsGray(IPlaced target, bool value)
     {
         foreach (var image in target.Object.AllBelow<Image>(hidden: false))
@@ -25,8 +27,9 @@ public partial class UIManager_template
     public void SetFlow(Image img, bool value) => img.Look = value ? Look.Flow : Look.Normal;
 
     /// <summary>Shows or hides the one plain dot of the target.</summary>
-    public void SetRedpoint(IPlaced target, bool has, RectTransformUtil.Archor archor = RectTransformUtil.Archor.RightTop,
-        Vector2 offset = default) => SetDot(redPoints, "RedPoint", target.Object, has, archor, offset);
+    public void SetRedpoint(IPlaced target, bool has,
+        RectTransformUtil.Archor archor = RectTransformUtil.Archor.RightTop, Vector2 offset = default) =>
+        SetDot(redPoints, "RedPoint", target.Object, has, archor, offset);
 
     /// <summary>Shows the one dot of the target that bears a number; below 1 it is hidden.</summary>
     public void SetRedpoint(IPlaced target, int count,

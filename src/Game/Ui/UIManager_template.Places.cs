@@ -25,12 +25,15 @@ public partial class UIManager_template
     public Vector2 WorldToCanvas(Vector2 worldPos, Canvas? inCanvas = null) =>
         ScreenToCanvas(Vector2.Transform(worldPos, Camera.MapToScreen), inCanvas);
 
-    public Vector2 ScreenToCanvas(Vector2 screenPos, Canvas? inCanvas = null) => (inCanvas ?? canvas).ToWorld(screenPos);
+    public Vector2 ScreenToCanvas(Vector2 screenPos, Canvas? inCanvas = null) =>
+        (inCanvas ?? canvas).ToWorld(screenPos);
 
     public Vector2 CanvasToScreen(Vector2 canvasPos, Canvas? inCanvas = null) =>
         Vector2.Transform(canvasPos, (inCanvas ?? canvas).WorldToScreen);
 
-    /// <summary>Pulls a place, counted from the canvas's centre, to at least the radius from its edges; true if it had to.</summary>
+    /// <summary>
+    /// Pulls a place, counted from the canvas's centre, to at least the radius from its edges; true if it had to.
+    /// </summary>
     public bool ClaimInCanvas(Vector2 canvasPos, out Vector2 newPos, float radius) =>
         Claim(Rect.Around(Vector2.Zero, canvas.Object.Box!.Size).Grown(-radius), canvasPos, out newPos);
 

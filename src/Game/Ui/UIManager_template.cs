@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Ui;
 
-/// <summary>The root of the user interface as any game has it: layers, windows by their logic, and the input mask.</summary>
+/// <summary>
+/// The root of the user interface as any game has it: layers, windows by their logic, and the input mask.
+/// </summary>
 public partial class UIManager_template : UIBase
 {
     private const double MaskSeconds = .5;
@@ -15,6 +17,7 @@ public partial class UIManager_template : UIBase
 
     public List<LayerData> layerDatas = [];
 
+    private readonly List<UIPanel> keptCopies = [];
     private (double Game, double Real) maskEnd;
 
     static UIManager_template() => Loop.Restarted += static () => It = null!;
@@ -95,7 +98,10 @@ public partial class UIManager_template : UIBase
         It = this;
         UIPanel.OnAnyOpenBegin += _ => SetGlobalMask(true);
         UIPanel.OnAnyOpenEnd += _ => SetGlobalMask(false);
+        Templates.Reloaded += DropClosedCopies;
     }
+
+    protected override void OnDestroy() => Templates.Reloaded -= DropClosedCopies;
 
     protected override void OnUpdate()
     {
@@ -112,7 +118,17 @@ public partial class UIManager_template : UIBase
     {
         var module = Res.GetPrefab<T>()?.Copy(GetLayerRoot(layer));
         module?.Panel.Init();
+        if (module?.Panel is { closeType: UIPanel.CloseType.Hide } kept)
+            keptCopies.Add(kept);
         return module;
+    }
+
+    /// <summary>After templates were edited: the next opening shows the new one.</summary>
+    private void DropClosedCopies()
+    {
+        keptCopies.RemoveAll(panel => !panel.Exists());
+        foreach (var panel in keptCopies.Where(panel => panel.State == UIPanel.PanelState.Closed))
+            panel.Object.Destroy();
     }
 
     [Record]

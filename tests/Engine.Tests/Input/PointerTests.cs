@@ -20,11 +20,13 @@ public class PointerTests : CanvasTest
     [Theory]
     [InlineData(Pressing | Clicking, Dragging, 0, "row:Down list:DragReady row:Up row:Click")]
     [InlineData(Pressing | Clicking, Dragging, 15, "row:Down list:DragReady row:Up row:Click")]
-    [InlineData(Pressing | Clicking, Dragging, 30, "row:Down list:DragReady row:Up list:DragBegin list:Drag list:DragEnd")]
+    [InlineData(Pressing | Clicking, Dragging, 30,
+        "row:Down list:DragReady row:Up list:DragBegin list:Drag list:DragEnd")]
     [InlineData(Pressing | Clicking, None, 30, "row:Down row:Up row:Click")]
     [InlineData(Pressing | Clicking, Clicking, 80, "row:Down row:Up")]
     [InlineData(Pressing, Pressing | Clicking, 0, "row:Down row:Up list:Click")]
-    [InlineData(Pressing | Clicking | Dragging, Dragging, 30, "row:Down row:DragReady row:DragBegin row:Drag row:Up row:DragEnd")]
+    [InlineData(Pressing | Clicking | Dragging, Dragging, 30,
+        "row:Down row:DragReady row:DragBegin row:Drag row:Up row:DragEnd")]
     [InlineData(Hover, Hover, 80, "row:Enter list:Enter row:Exit")]
     public void Each_kind_goes_to_the_nearest_object_that_handles_it(PointerEventKind ofRow, PointerEventKind ofList,
         float way, string expected)

@@ -80,7 +80,7 @@ public class InputFieldTests : CanvasTest
     public void A_long_text_slides_so_that_the_caret_stays_in_the_field()
     {
         Type(new string('m', 40));
-        Assert.InRange(label.Object.ToWorld(label.CaretAt(40).Center).X, field.TextArea.Max.X - 5, field.TextArea.Max.X);
+        Assert.InRange(label.Object.ToWorld(label.CaretAt(40).Center).X - field.TextArea.Max.X, -5, 0);
         Press(Key.Home);
         Assert.Equal(0, label.Box.AnchoredPosition.X, .01f);
     }

@@ -40,7 +40,8 @@ public class EveryWindowTests : GameTest
     [MemberData(nameof(Windows))]
     public void It_opens_runs_and_closes_and_leaves_no_listener_behind(string address)
     {
-        // The first visit wakes the systems that the window uses; their listeners stay for good.
+        // The first count and the first visit wake the systems; the listeners of those stay for good.
+        Listeners();
         Discard(Visit(Make(address)));
         var before = Listeners();
 
@@ -63,10 +64,13 @@ public class EveryWindowTests : GameTest
         return panel;
     }
 
-    /// <summary>Who has how many listeners: all static events, the two buses and the hub; also waits and tweens.</summary>
+    /// <summary>
+    /// Who has how many listeners: all static events, the two buses and the hub; also waits and tweens.
+    /// </summary>
     private static string[] Listeners()
     {
-        var counts = StaticEvents.Select(field => ($"{field.DeclaringType!.Name}.{field.Name}", Count(field.GetValue(null))))
+        var counts = StaticEvents
+            .Select(field => ($"{field.DeclaringType!.Name}.{field.Name}", Count(field.GetValue(null))))
             .Concat([("bus", EventManager.instance.Count), ("root", CountIn(GameApp.It)), ("hub", CountIn(Updater.It))])
             .Concat([("waits", Wait.Count), ("tweens", Tweens.Count)]);
         return [.. counts.Where(one => one.Item2 > 0).Select(one => $"{one.Item1}: {one.Item2}")];

@@ -111,7 +111,7 @@ public class LifeCycleTests : WindowTest
     [InlineData(AnimType.Scale, AnimType.Fade)]
     [InlineData(AnimType.Fade, AnimType.MoveFromTop)]
     [InlineData(AnimType.MoveFromBottom, AnimType.Scale)]
-    public void Animations_run_while_time_stands_still_and_end_in_the_same_pose_every_time(AnimType open, AnimType close)
+    public void Animations_run_while_time_stands_still_and_always_end_in_the_same_pose(AnimType open, AnimType close)
     {
         Clocks.Scale = 0;
         var panel = Make("A", one =>

@@ -17,7 +17,8 @@ public class StackTests : WindowTest
         Probe[] all = [Opened(Make("A")), Opened(Make("B")), Opened(Make("C"))];
         all[closed].Panel.Close();
         Assert.Equal(left, Stacked);
-        Assert.Equal([refreshed], all.SelectMany(one => one.Heard.Where(h => h == "refresh").Select(_ => one.Object.Name)));
+        Assert.Equal([refreshed],
+            all.SelectMany(one => one.Heard.Where(h => h == "refresh").Select(_ => one.Object.Name)));
     }
 
     [Fact]

@@ -3,7 +3,9 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Ui.Controls;
 
-/// <summary>Base of what the player operates. One that is out of use still takes the pointer, and does nothing.</summary>
+/// <summary>
+/// Base of what the player operates. One that is out of use still takes the pointer, and does nothing.
+/// </summary>
 public abstract class Control : Component, IPointerHandler
 {
     public bool Interactable { get; set; } = true;

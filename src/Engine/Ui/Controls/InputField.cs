@@ -6,7 +6,9 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Engine.Ui.Controls;
 
-/// <summary>One line for the player to write in. A text that is too long slides along, so mask the label's parent.</summary>
+/// <summary>
+/// One line for the player to write in. A text that is too long slides along, so mask the label's parent.
+/// </summary>
 public class InputField : Control, IKeyTarget
 {
     private readonly TextEditor editor = new();

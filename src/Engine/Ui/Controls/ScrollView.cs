@@ -28,7 +28,9 @@ public sealed class ScrollView : Component, IPointerHandler
     /// <summary>The view around this one, while it has a drag that went across this one's direction.</summary>
     private ScrollView? handedTo;
 
-    /// <summary>Raised with <see cref="NormalizedPosition"/> in each frame in which the content moved, by anyone.</summary>
+    /// <summary>
+    /// Raised with <see cref="NormalizedPosition"/> in each frame in which the content moved, by anyone.
+    /// </summary>
     public event Action<Vector2>? Moved;
 
     public Box? Content { get; set; }
@@ -39,7 +41,9 @@ public sealed class ScrollView : Component, IPointerHandler
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>About the seconds that content needs to come back from beyond an end. At 0 it never gets there.</summary>
+    /// <summary>
+    /// About the seconds that content needs to come back from beyond an end. At 0 it never gets there.
+    /// </summary>
     public float Elasticity { get; set; } = .1f;
 
     public bool Inertia { get; set; } = true;
@@ -113,6 +117,9 @@ public sealed class ScrollView : Component, IPointerHandler
     /// <summary>The part of a way that is done in a frame, when most of it takes so many seconds.</summary>
     private static float Part(float frame, float seconds) => seconds <= 0 ? 1 : 1 - MathF.Exp(-frame / seconds);
 
+    private static float Approach(float place, float goal, float part) =>
+        Math.Abs(goal - place) < Close ? goal : goal + (place - goal) * (1 - part);
+
     private bool Follows(Vector2 way) => Math.Abs(way.X) > Math.Abs(way.Y) ? Horizontal : Vertical;
 
     private void Handle(Box content, PointerEventKind kind, PointerEvent e)
@@ -164,7 +171,7 @@ public sealed class ScrollView : Component, IPointerHandler
             if (wheelLeft[i] != 0)
             {
                 float goal = Math.Clamp(place[i] + wheelLeft[i], low[i], high[i]);
-                place[i] = Math.Abs(goal - place[i]) < Close ? goal : float.Lerp(place[i], goal, Part(seconds, WheelSeconds));
+                place[i] = Approach(place[i], goal, Part(seconds, WheelSeconds));
                 wheelLeft[i] = goal - place[i];
                 continue;
             }
@@ -175,7 +182,7 @@ public sealed class ScrollView : Component, IPointerHandler
             if (place[i] != end)
             {
                 velocity[i] *= 1 - Part(seconds, Elasticity / 3);
-                place[i] = Math.Abs(end - place[i]) < Close ? end : float.Lerp(end, place[i], 1 - Part(seconds, Elasticity));
+                place[i] = Approach(place[i], end, Part(seconds, Elasticity));
             }
 
             if (Math.Abs(velocity[i]) < LeastSpeed)
@@ -188,12 +195,14 @@ public sealed class ScrollView : Component, IPointerHandler
     private void MoveTo(Box content, Vector2 place) => content.AnchoredPosition = new Vector2(
         Horizontal ? place.X : content.AnchoredPosition.X, Vertical ? place.Y : content.AnchoredPosition.Y);
 
-    /// <summary>The anchored positions between which the content fills the view. Small content stands by its pivot.</summary>
+    /// <summary>
+    /// The anchored positions between which the content fills the view. Small content stands by its pivot.
+    /// </summary>
     private (Vector2 Low, Vector2 High) Range(Box content)
     {
         var view = Viewport;
         var scale = content.Object.LocalScale;
-        var anchor = view.Min + (content.AnchorMin + (content.AnchorMax - content.AnchorMin) * content.Pivot) * view.Size;
+        var anchor = view.Min + Vector2.Lerp(content.AnchorMin, content.AnchorMax, content.Pivot) * view.Size;
         var low = view.Max - anchor - content.Max * scale;
         var high = view.Min - anchor - content.Min * scale;
         var spare = Vector2.Max(low - high, Vector2.Zero);

@@ -5,7 +5,9 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Engine.Ui.Controls;
 
-/// <summary>A value between two ends, to be dragged. One that is not interactable is a bar and ignores the pointer.</summary>
+/// <summary>
+/// A value between two ends, to be dragged. One that is not interactable is a bar and ignores the pointer.
+/// </summary>
 public class Slider : Control
 {
     [Kept] private float min;

@@ -7,7 +7,9 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Engine.Ui.Controls;
 
-/// <summary>Draws caret and selection over a label that is being written in, and slides it to keep the caret in view.</summary>
+/// <summary>
+/// Draws caret and selection over a label that is being written in, and slides it to keep the caret in view.
+/// </summary>
 internal sealed class TextCursor : Drawable
 {
     private const float Thickness = 3;
@@ -29,7 +31,9 @@ internal sealed class TextCursor : Drawable
         return cursor;
     }
 
-    /// <summary>What lies between mark and caret is selected, or underlined as an input method's unfinished text.</summary>
+    /// <summary>
+    /// What lies between mark and caret is selected, or underlined as an input method's unfinished text.
+    /// </summary>
     public void Show(int mark, int caret, bool isComposing)
     {
         (this.mark, this.caret, this.isComposing, movedAt) = (mark, caret, isComposing, Clocks.RealNow);

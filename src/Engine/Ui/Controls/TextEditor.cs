@@ -3,7 +3,9 @@ using Kelvory.Engine.Input;
 
 namespace Kelvory.Engine.Ui.Controls;
 
-/// <summary>One line of text being edited: caret, selection and limits. Places are indexes between whole characters.</summary>
+/// <summary>
+/// One line of text being edited: caret, selection and limits. Places are indexes between whole characters.
+/// </summary>
 internal sealed class TextEditor
 {
     public string Text { get; private set; } = "";

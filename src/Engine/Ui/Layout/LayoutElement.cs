@@ -2,7 +2,9 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Ui.Layout;
 
-/// <summary>Says what its object asks of a layout, in place of its picture, text or group. Below 0 means unsaid.</summary>
+/// <summary>
+/// Says what its object asks of a layout, in place of its picture, text or group. Below 0 means unsaid.
+/// </summary>
 public sealed class LayoutElement : LayoutComponent
 {
     [Kept] private bool ignored;

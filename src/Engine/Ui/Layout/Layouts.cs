@@ -48,8 +48,8 @@ public static class Layouts
     /// <summary>What the object asks for: as its element says, else its group, else its picture or text.</summary>
     public static LayoutSize Measure(SceneObject one, Axis axis)
     {
-        var size = GroupOf(one)?.Measured(axis)
-            ?? new LayoutSize(0, one.Get<Graphic>() is { Enabled: true } graphic ? graphic.PreferredSize[(int)axis] : 0);
+        var graphic = one.Get<Graphic>() is { Enabled: true } shown ? shown : null;
+        var size = GroupOf(one)?.Measured(axis) ?? new LayoutSize(0, graphic?.PreferredSize[(int)axis] ?? 0);
         return one.Get<LayoutElement>() is { Enabled: true } element ? element.Override(size, axis) : size;
     }
 

@@ -78,7 +78,8 @@ public abstract class LineGroup(Axis direction) : LayoutGroup
         float share = all.Flexible > 0 ? free / all.Flexible : 0;
         float granted = all.Preferred > all.Min ? Math.Clamp((room - all.Min) / (all.Preferred - all.Min), 0, 1) : 1;
         // What is too long even at its least sticks out as it is aligned: a centred line at both ends.
-        float place = Start(axis, all.Flexible > 0 && free > 0 ? 0 : room - float.Lerp(all.Min, all.Preferred, granted));
+        float length = float.Lerp(all.Min, all.Preferred, granted) + all.Flexible * share;
+        float place = Start(axis, room - length);
         foreach (var member in Members)
         {
             var one = Asked(member, axis);
@@ -112,7 +113,8 @@ public abstract class LineGroup(Axis direction) : LayoutGroup
 
     private bool Controls(Box member, Axis axis) =>
         (axis == Axis.Horizontal ? controlWidth : controlHeight) || Fills(member, axis)
-        || member.Object.Get<LayoutElement>() is { Enabled: true } element && element.Override(default, axis) != default;
+        || (member.Object.Get<LayoutElement>() is { Enabled: true } element
+            && element.Override(default, axis) != default);
 
     private bool Fills(Box member, Axis axis) => axis != direction && member.Stretches(axis);
 }

@@ -5,7 +5,9 @@ namespace Kelvory.Game.Ui.Buttons;
 /// <summary>Wires the pointer to buttons and scroll views.</summary>
 public static class UIButtonHelper
 {
-    /// <summary>Makes the button give way when pressed. A window does this for all that it has when it is made.</summary>
+    /// <summary>
+    /// Makes the button give way when pressed. A window does this for all that it has when it is made.
+    /// </summary>
     public static void AddClickAnim(Button button) => button.Object.GetOrAdd<ButtonEventTrigger>();
 
     /// <summary>Hands drags and the wheel on to a scroll view, for a relay that takes them for itself too.</summary>

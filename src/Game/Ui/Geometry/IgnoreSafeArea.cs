@@ -2,7 +2,9 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Game.Ui.Geometry;
 
-/// <summary>Inside a <see cref="SafeArea"/>, makes its anchors count from the edges of the screen. It acts once.</summary>
+/// <summary>
+/// Inside a <see cref="SafeArea"/>, makes its anchors count from the edges of the screen. It acts once.
+/// </summary>
 public sealed class IgnoreSafeArea : Component
 {
     protected override void OnStart()

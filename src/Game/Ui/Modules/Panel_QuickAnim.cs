@@ -72,7 +72,8 @@ public sealed class Panel_QuickAnim : UIPanelModule, ISample
 
     public void ShowSample() => Object.Get<CanvasGroup>()?.Alpha = 1;
 
-    private float Outside(AnimType type) => restPosition.Y + (type == AnimType.MoveFromTop ? SlideLength : -SlideLength);
+    private float Outside(AnimType type) =>
+        restPosition.Y + (type == AnimType.MoveFromTop ? SlideLength : -SlideLength);
 
     /// <summary>A window that comes in another way than it went would else stay flat, clear or out of sight.</summary>
     private void UndoClosing()

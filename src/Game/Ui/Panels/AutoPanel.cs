@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Ui.Panels;
 
-/// <summary>Holds the one window with a T. It is made when first asked for, and kept whatever its template says.</summary>
+/// <summary>
+/// Holds the one window with a T. It is made when first asked for, and kept whatever its template says.
+/// </summary>
 [Record]
 public sealed class AutoPanel<T>
     where T : UIPanelModule

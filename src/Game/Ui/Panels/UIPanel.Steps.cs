@@ -46,7 +46,9 @@ public partial class UIPanel
             RunOpen(refresh).Forget();
     }
 
-    /// <summary>Takes the window off the stack at once; it goes when its modules are done. Ignored while it opens.</summary>
+    /// <summary>
+    /// Takes the window off the stack at once; it goes when its modules are done. Ignored while it opens.
+    /// </summary>
     public void Close()
     {
         if (State is PanelState.Inited or PanelState.Opened)
@@ -128,7 +130,9 @@ public partial class UIPanel
         SetVisible(false);
     }
 
-    /// <summary>A window with a canvas of its own stays active while it is hidden, and its components go on running.</summary>
+    /// <summary>
+    /// A window with a canvas of its own stays active while it is hidden, and its components go on running.
+    /// </summary>
     private void SetVisible(bool visible)
     {
         if (visible || thisCanvas == null)

@@ -2,10 +2,14 @@ using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Ui.Panels;
 
-/// <summary>The open windows, the newest on top. One is in it from the start of its opening to the start of its closing.</summary>
+/// <summary>
+/// The open windows, the newest on top. One is in it from the start of its opening to the start of its closing.
+/// </summary>
 public sealed class UIPanelStack : SingleTon<UIPanelStack>
 {
-    /// <summary>The windows that outlive their closing. Destroyed ones stay in it: ask whether an entry exists.</summary>
+    /// <summary>
+    /// The windows that outlive their closing. Destroyed ones stay in it: ask whether an entry exists.
+    /// </summary>
     public HashSet<UIPanel> HashSet_DontDestroyPanels { get; } = [];
 
     /// <summary>Walked from the top down. It may hold windows that were destroyed while open.</summary>
@@ -33,7 +37,9 @@ public sealed class UIPanelStack : SingleTon<UIPanelStack>
             panel.Close();
     }
 
-    /// <summary>Closes windows from the top, each after the last has gone, until one passes the test or refuses.</summary>
+    /// <summary>
+    /// Closes windows from the top, each after the last has gone, until one passes the test or refuses.
+    /// </summary>
     public async Task CloseAllUntil(Func<UIPanel, bool>? stopFunc)
     {
         while (Top() is { } top && stopFunc?.Invoke(top) != true)
@@ -45,7 +51,9 @@ public sealed class UIPanelStack : SingleTon<UIPanelStack>
         }
     }
 
-    /// <summary>Takes the player back to the home screen: closes each window once, from the top, but the constant views.</summary>
+    /// <summary>
+    /// Takes the player back to the home screen: closes each window once, from the top, but the constant views.
+    /// </summary>
     public void ClosePopPanelExceptConstView()
     {
         // Looked up anew each time: closing a window may open another.
@@ -71,7 +79,9 @@ public sealed class UIPanelStack : SingleTon<UIPanelStack>
         RefreshStackTopPanel();
     }
 
-    /// <summary>Deactivates all opened windows but one, or activates them again. The two overlays are never hidden.</summary>
+    /// <summary>
+    /// Deactivates all opened windows but one, or activates them again. The two overlays are never hidden.
+    /// </summary>
     public void HideStackOpenedPanels(UIPanel? thisPanel, bool value)
     {
         foreach (var panel in Living())

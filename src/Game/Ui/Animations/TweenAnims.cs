@@ -1,0 +1,109 @@
+namespace Kelvory.Game.Ui.Animations;
+
+/// <summary>Plays the animations that its template lists, all together.</summary>
+public sealed class TweenAnims : Component
+{
+    /// <summary>Plays by itself in its first frame.</summary>
+    public bool playInAwake;
+
+    /// <summary>False runs on real time.</summary>
+    public bool use_time_scale = true;
+
+    /// <summary>Stopping puts everything back where it rests; else it stays as it is just then.</summary>
+    public bool rewind_with_stop = true;
+
+    public List<TweenPitch> anims = [];
+
+    private readonly List<(Tween Tween, TweenPitch? Record)> tweens = [];
+    private bool hasStarted;
+
+    /// <summary>From a play until it is stopped, also when all has come to its end.</summary>
+    public bool isPlaying { get; private set; }
+
+    /// <summary>
+    /// Seconds that the present play takes at normal speed; before the first frame, that one run will take.
+    /// </summary>
+    public float Duration => hasStarted || isPlaying
+        ? tweens.Select(one => one.Tween.StartDelay + LengthOf(one.Tween)).DefaultIfEmpty().Max()
+        : anims.Select(one => one.delay + one.duration).DefaultIfEmpty().Max();
+
+    public int DurationMS => (int)(Duration * 1000);
+
+    /// <summary>
+    /// Plays from the start. Before its first frame it activates its object and waits for that frame.
+    /// </summary>
+    /// <param name="extra">Tweens that play, and are stopped, along with its own.</param>
+    /// <param name="extraDelay">Seconds on top of each delay.</param>
+    /// <param name="speed">How many times as fast.</param>
+    public void Play(IReadOnlyList<Tween>? extra = null, float extraDelay = 0, float speed = 1)
+    {
+        if (hasStarted)
+            PlayOn(use_time_scale ? Clock.Scaled : Clock.Real, extra, extraDelay, speed);
+        else
+            PlayOnceStarted(extra, extraDelay, speed).Forget();
+    }
+
+    public void Stop() => Reset(force: true);
+
+    /// <summary>Ends the present play.</summary>
+    public void Reset(bool force)
+    {
+        if (!isPlaying && !force)
+            return;
+        // Last first: of two that move the same value in turn, the first knows where it rests.
+        for (int i = tweens.Count - 1; i >= 0; i--)
+        {
+            var (tween, record) = tweens[i];
+            if (rewind_with_stop && record != null && tween.IsAlive)
+            {
+                if (record.isFrom)
+                    tween.Loops(1).GoTo(tween.Duration);
+                else
+                    tween.Rewind();
+            }
+
+            tween.Kill();
+        }
+
+        tweens.Clear();
+        isPlaying = false;
+    }
+
+    /// <summary>Plays at once, also while hidden: a window takes its starting pose before it shows.</summary>
+    internal void PlayOn(Clock clock, IReadOnlyList<Tween>? extra = null, float extraDelay = 0, float speed = 1)
+    {
+        Reset(force: false);
+        foreach (var record in anims)
+        {
+            if (record.isActive && record.CreateTween(Object) is { } tween)
+                tweens.Add((tween, record));
+        }
+
+        tweens.AddRange((extra ?? []).Select(tween => (tween, (TweenPitch?)null)));
+        isPlaying = true;
+        foreach (var (tween, _) in tweens)
+            tween.On(clock).Speed(speed).Delay(tween.StartDelay + Math.Max(0, extraDelay)).Play();
+    }
+
+    protected override void OnStart()
+    {
+        hasStarted = true;
+        if (playInAwake)
+            Play();
+    }
+
+    protected override void OnDestroy() => tweens.ForEach(one => one.Tween.Kill());
+
+    /// <summary>What never ends counts with one run, or whoever waits for it would wait for ever.</summary>
+    private static float LengthOf(Tween tween) =>
+        float.IsFinite(tween.FullDuration) ? tween.FullDuration : tween.Duration;
+
+    private async Task PlayOnceStarted(IReadOnlyList<Tween>? extra, float extraDelay, float speed)
+    {
+        Object.Active = true;
+        foreach (var tween in extra ?? [])
+            tween.Pause();
+        await Wait.Until(() => hasStarted, Use);
+        Play(extra, extraDelay, speed);
+    }
+}
