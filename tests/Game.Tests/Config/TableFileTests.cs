@@ -59,7 +59,8 @@ public sealed class TableFileTests : LoopTest
         byte[] strayBytes = Row(Id, 8, (short)0);
 
         var table = Read(
-            Header, 12345, Entry("Unknown", Row(Id, 1)), Entry("ItemData", unknownColumns, strayBytes, Row()), (short)0);
+            Header, 12345, Entry("Unknown", Row(Id, 1)),
+            Entry("ItemData", unknownColumns, strayBytes, Row()), (short)0);
 
         Assert.Equal([7, 8, 0], table.ItemData.Select(item => item.ID));
         Assert.Equal("", table.ItemData[2].NameKey);
