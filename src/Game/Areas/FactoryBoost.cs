@@ -1,3 +1,10 @@
+using Kelvory.Game.Activities.Landmarks;
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Managers.Statues;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards.Effects;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Vip;
 using R3;
 
 namespace Kelvory.Game.Areas;
@@ -8,6 +15,12 @@ namespace Kelvory.Game.Areas;
 /// </summary>
 public sealed class FactoryBoost : SingleTon<FactoryBoost>
 {
+    /// <summary>No reductions make work or an upgrade take less than this share of its time.</summary>
+    private const float LeastTimeRate = .1f;
+
+    /// <summary>The era's factor on all income; 0 until the factory is first entered.</summary>
+    public ReactiveProperty<double> EvolutionIncomeRate { get; } = new(0);
+
     /// <summary>A share added to all income.</summary>
     public ReactiveProperty<double> FactoryIncomeRate { get; } = new(0);
 
@@ -36,6 +49,54 @@ public sealed class FactoryBoost : SingleTon<FactoryBoost>
 
     /// <summary>An entry of <see cref="MachineAreaIncomeAddRate"/> changed: the income shown is out of date.</summary>
     public event Action? AreaIncomeChanged;
+
+    /// <summary>The factor on everything that an area earns.</summary>
+    public double GetIncomeRate(int machineID)
+    {
+        double rate = 1 + MachineAreaIncomeAddRate.GetValueOrDefault(machineID);
+        rate *= GameApp.GetSystem<LandmarkSystem>().GetIncomeRate(machineID) + 1;
+        rate *= 1 + FactoryIncomeRate.Value + ADIncomeRate.Value + AD_randomReward_IncomeRate.Value;
+        var vip = GameApp.GetSystem<VIPSystem>();
+        if (vip.IsVip())
+            rate *= Math.Max(1, vip.VipIncomeRadio);
+        rate *= EvolutionIncomeRate.Value;
+        return rate * (GameApp.GetSystem<InstructorBlessSystem>().GetInstructorPropertyAppend(1) + 1);
+    }
+
+    /// <summary>The factor on an area's work time: below 1 is faster.</summary>
+    public float GetSpeedRate(int machineID) =>
+        Math.Max(LeastTimeRate, (1 - MachineWorktimeReduceRate.GetValueOrDefault(machineID)) * GetFactorySpeedRate());
+
+    /// <summary>The part of <see cref="GetSpeedRate"/> that all areas share.</summary>
+    public float GetFactorySpeedRate() =>
+        Math.Max(LeastTimeRate, (1 - AD_randomReward_TrainTimeRate.Value) / Math.Max(LeastTimeRate, TimeRatio.Value));
+
+    /// <summary>The factor on the price of a rank. Reductions that would make it free do not count.</summary>
+    public float GetUpgradeSpendRate(int machineID)
+    {
+        float rate = 1 - MachineSpendReduceRate.GetValueOrDefault(machineID);
+        if (rate > 0)
+            return rate;
+        Log.Error($"The price reductions of area {machineID} add up to the whole price; none is given");
+        return 1;
+    }
+
+    /// <summary>The factor on the time that a rank takes.</summary>
+    public float GetUpgradeTimeRate(int machineID)
+    {
+        float rate = 1 - MachineUpgradeTimeReduceRate.GetValueOrDefault(machineID)
+            - GameApp.GetSystem<EffectSystem>().GetTechEffect(EffectSystem.E_tech_effect.case_upRankTime_percent);
+        if (rate > 0)
+            return rate;
+        Log.Error("【警告】升级rank时间减少到0了，触发保底0.1");
+        return LeastTimeRate;
+    }
+
+    /// <summary>The coins a minute that the landmark adds to the camps of tiers 1 to 3, before all other boosts.</summary>
+    public double GetLandmarkTotalAddIncome() => TrainingUtil.AllTrainingIDs
+        .Where(id => id < ProductLine.MachineAreaID.图书馆)
+        .Sum(id => IncomeUtil.GetMachineIncome_PerMin(SaveMgr.It.mainFactory, id, calc_boost: false)
+            * GameApp.GetSystem<LandmarkSystem>().GetIncomeRate(id));
 
     internal void ReportAreaIncomeChanged() => Failures.Raise(AreaIncomeChanged);
 }

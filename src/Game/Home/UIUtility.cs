@@ -1,3 +1,6 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Records;
+
 namespace Kelvory.Game.Home;
 
 /// <summary>Small services around the windows.</summary>
@@ -5,4 +8,16 @@ public sealed class UIUtility
 {
     /// <summary>Whether a window stands over the home screen.</summary>
     public bool CheckAnyPopPanelOpen() => UIPanelStack.It.Top() is { } top && !top.HasModule<HomeContent>();
+
+    /// <summary>Spends an item. A player who is short of it is told so and spends nothing.</summary>
+    public bool UseCoin(int coinType, int count)
+    {
+        if (SaveMgr.It.InventoryCtrl.TryReduceByID(coinType, count))
+            return true;
+        UIManager.It.ShowItemEnoughTips(coinType);
+        return false;
+    }
+
+    /// <summary>The answer to a tap on anything that cannot be entered yet.</summary>
+    public void ShowNotOpenYet() => UIManager.It.ShowTips(LanguageConfig.Get("功能未解锁"), 3);
 }

@@ -57,6 +57,9 @@ public sealed class FactoryData
     /// <summary>The customer orders.</summary>
     public SaveDataAny<IndentCore.IndentSaveData> Indents { get; }
 
+    /// <summary>An area's rank, 0 while it is not built. Unlike reading its record, this never allocates.</summary>
+    public int RankOf(int areaId) => RankDatas.Value.TryGetValue(areaId, out var record) ? record.rank : 0;
+
     /// <summary>Starts the factory from scratch. Managers and orders stay.</summary>
     public void Reset()
     {

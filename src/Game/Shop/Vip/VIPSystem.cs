@@ -8,6 +8,9 @@ namespace Kelvory.Game.Shop.Vip;
 /// <summary>The VIP subscription and what it brings.</summary>
 public sealed class VIPSystem : GameSystem
 {
+    /// <summary>The factor on the factory's income.</summary>
+    public float VipIncomeRadio => Const.GetFloatFromParamater("VIP收益倍数");
+
     public bool IsVip() => GameApp.GetUtility<TimeUtility>().currentTime < SaveMgr.It.stats.Get("vip_end_time")
         || SaveMgr.It.stats.Get("vip_is_permanent") > 0;
 
