@@ -6,6 +6,7 @@ using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 using Kelvory.Engine.Tween;
+using Kelvory.Engine.Ui;
 using Kelvory.Game.Core;
 using Kelvory.Game.Core.Scheduling;
 using Kelvory.Game.Shell;
@@ -93,6 +94,8 @@ public class EveryWindowTests : GameTest
             sample.ShowSample();
         Play(2, framesPerSecond: 20);
         Assert.NotEqual(UIPanel.PanelState.Opening, panel.State);
+        if (panel.State == UIPanel.PanelState.Opened && !panel.IsConstView)
+            Assert.True(CanvasGroup.AlphaOf(panel.Object) > 0, "It is open but cannot be seen.");
         Screen.Capture(width: 54).Dispose();
         panel.Close();
         Play(4, framesPerSecond: 10);

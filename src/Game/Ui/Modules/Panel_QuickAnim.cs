@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Ui.Modules;
 
 /// <summary>Lets a window come and go in one of four ways, on real time: a battle may have stopped the other.</summary>
-public sealed class Panel_QuickAnim : UIPanelModule, ISample
+public sealed class Panel_QuickAnim : UIPanelModule
 {
     private const float SlideLength = 1000;
     private const float StartScale = .7f;
@@ -15,9 +15,13 @@ public sealed class Panel_QuickAnim : UIPanelModule, ISample
     public AnimType close_anim_type;
     public float close_anim_duration = .2f;
 
+    /// <summary>
+    /// Real seconds in which the whole window also fades in and out, its backdrop too; 0 for not at all.
+    /// </summary>
+    public float veil_duration;
+
     private Vector2 restPosition;
     private Vector2 restScale;
-    private Tween? playing;
 
     public enum AnimType
     {
@@ -37,6 +41,23 @@ public sealed class Panel_QuickAnim : UIPanelModule, ISample
     public override Task OnOpenSync()
     {
         UndoClosing();
+        return Task.WhenAll(FadeVeil(0, 1), Come());
+    }
+
+    public override Task OnCloseSync() => Task.WhenAll(FadeVeil(1, 0), Go());
+
+    private static async Task Play(Tween tween) => await tween.OnRealTime();
+
+    private Task FadeVeil(float from, float to)
+    {
+        if (veil_duration <= 0)
+            return Task.CompletedTask;
+        Panel.CG.Alpha = from;
+        return Play(Panel.CG.FadeTo(to, veil_duration));
+    }
+
+    private Task Come()
+    {
         float seconds = open_anim_duration;
         switch (open_anim_type)
         {
@@ -53,7 +74,7 @@ public sealed class Panel_QuickAnim : UIPanelModule, ISample
         }
     }
 
-    public override Task OnCloseSync()
+    private Task Go()
     {
         float seconds = close_anim_duration;
         switch (close_anim_type)
@@ -70,15 +91,12 @@ public sealed class Panel_QuickAnim : UIPanelModule, ISample
         }
     }
 
-    public void ShowSample() => Object.Get<CanvasGroup>()?.Alpha = 1;
-
     private float Outside(AnimType type) =>
         restPosition.Y + (type == AnimType.MoveFromTop ? SlideLength : -SlideLength);
 
     /// <summary>A window that comes in another way than it went would else stay flat, clear or out of sight.</summary>
     private void UndoClosing()
     {
-        playing?.Kill();
         if (close_anim_type is AnimType.MoveFromBottom or AnimType.MoveFromTop)
             Content.LocalPosition = restPosition;
         else if (close_anim_type == AnimType.Scale)
@@ -86,6 +104,4 @@ public sealed class Panel_QuickAnim : UIPanelModule, ISample
         else if (close_anim_type == AnimType.Fade && open_anim_type != AnimType.Fade)
             CG.Alpha = 1;
     }
-
-    private async Task Play(Tween tween) => await (playing = tween.OnRealTime());
 }
