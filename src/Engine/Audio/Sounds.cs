@@ -31,6 +31,13 @@ public static class Sounds
     /// <summary>Whether there is an effect or a song of this name.</summary>
     public static bool Exists(string name) => Recordings.Contains(name);
 
+    /// <summary>The seconds that the effect or song lasts; 0 if it cannot be played.</summary>
+    public static float LengthOf(string name)
+    {
+        using var file = Recordings.Get(name) is { } recording ? Recordings.Open(recording.Files[0]) : null;
+        return (file?.Length ?? 0) / (float)Mixer.Rate;
+    }
+
     /// <summary>Plays the effect once, in another of its variants each time.</summary>
     /// <param name="name">Its name in the list of sounds.</param>
     /// <param name="delay">Real seconds until it begins.</param>

@@ -35,7 +35,7 @@ public sealed partial class UnlockUtility
         foreach (var row in TableManager.It.table.UnlockDataByKey.Values)
         {
             if (Enum.TryParse(row.Key, out E_unlock feature) && myCondition.Of(row) is { } condition)
-                conditions[feature] = condition;
+                conditions[feature] = WithheldFeatures.All.Contains(feature) ? condition.Closed : condition;
             else
                 Log.Error($"The unlock row {row.Key} names an unknown feature or condition.");
         }
@@ -61,9 +61,7 @@ public sealed partial class UnlockUtility
     /// <summary>False for a closed feature that no progress will open: its lock should promise no level.</summary>
     public bool CanOpen(E_unlock type) =>
         CheckForceOpen(type)
-        || (!LockForce.Contains(type)
-            && conditions.TryGetValue(type, out var condition)
-            && condition.ValueOf(ECondition.出现偷懒的士兵) == null);
+        || (!LockForce.Contains(type) && conditions.TryGetValue(type, out var condition) && condition.CanHold);
 
     /// <summary>Opens the feature for good.</summary>
     public void SetForceUnlock(E_unlock type)

@@ -6,6 +6,13 @@ namespace Kelvory.Game.Rewards;
 public readonly record struct myCondition(
     ECondition condition0, int value0, ECondition condition1, int value1, E_unlockOpen openModel)
 {
+    private const ECondition Never = ECondition.出现偷懒的士兵;
+
+    internal bool CanHold => ValueOf(Never) == null;
+
+    /// <summary>The same row with a condition that never holds.</summary>
+    internal myCondition Closed => this with { condition1 = Never };
+
     /// <summary>Reads a row; none if it names a condition that does not exist.</summary>
     public static myCondition? Of(UnlockData row) =>
         Kind(row.condition1) is { } first

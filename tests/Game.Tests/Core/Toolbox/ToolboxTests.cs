@@ -1,3 +1,4 @@
+using Kelvory.Engine.Audio;
 using Kelvory.Game.Core;
 using Kelvory.Game.Core.Toolbox;
 using static Kelvory.Game.Core.Toolbox.Logger;
@@ -61,6 +62,21 @@ public class ToolboxTests : LoopTest
         FileTools.AppendFirst(path, "start");
         Assert.False(File.Exists(path));
         ExpectError("未找到文件:");
+    }
+
+    [Fact]
+    public void A_sound_from_the_map_ends_before_it_begins_again()
+    {
+        const string sound = "ui_get_star";
+        int played = 0;
+        Sounds.Played += _ => played++;
+        for (int i = 0; i < 3; i++)
+        {
+            AudioPlayer.It.playWorldSFX(sound, default);
+            Play(Sounds.LengthOf(sound) * .6);
+        }
+
+        Assert.Equal(2, played);
     }
 
     [Serializable]

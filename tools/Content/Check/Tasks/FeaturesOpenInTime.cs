@@ -12,12 +12,7 @@ public sealed class FeaturesOpenInTime : IRule
     private const string PastStep = "引导步骤超过";
     private const string HomeLevel = "家园星级";
 
-    private static readonly string[] Conditions =
-    [
-        "none", AfterFirstTutorial, PastStep, HomeLevel, "初级战士收入等级", "初级战士rank", "初级战士时间等级", "战士训练营2收入等级",
-        "初级射手解锁", "初级盾兵解锁", "中级战士解锁", "完成订单", "通过战斗", "通过挑战", "时代地标等级", "到达时代", "签到次数",
-        "出现偷懒的士兵", "收到邮件",
-    ];
+    private static readonly string[] Conditions = Enum.GetNames<ECondition>();
 
     /// <summary>The features whose opening starts a tutorial, and those that the tutorial uses.</summary>
     private static readonly Dictionary<E_unlock, E_unlock[]> Tutorials = new()

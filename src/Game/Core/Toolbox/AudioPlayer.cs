@@ -1,0 +1,65 @@
+using Kelvory.Engine.Audio;
+using Kelvory.Engine.Storage;
+
+namespace Kelvory.Game.Core.Toolbox;
+
+/// <summary>
+/// A simple player over the engine's sounds, with a stand-in for a missing one and a pause between two sounds from the
+/// map. The level of each recording is that of the list of sounds.
+/// </summary>
+public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
+{
+    public AudioItem? DefaultAudio;
+    public List<AudioItem> clips = [];
+
+    public void playSFX(string name)
+    {
+        if (GetAudio(name) is { } item)
+            Sounds.Play(item.name);
+    }
+
+    /// <summary>Plays from a place on the map, unless the same sound has begun there too short a time ago.</summary>
+    public void playWorldSFX(string name, Vector2 position)
+    {
+        if (GetAudio(name) is not { } item || Clocks.Now - item.lastTimePlayed < item.MinTimeBetweenCall)
+            return;
+        item.lastTimePlayed = Clocks.Now;
+        Sounds.PlayAt(item.name, position);
+    }
+
+    public void playMusic(string name)
+    {
+        if (GetAudio(name) is { } item)
+            Music.Play(item.name);
+    }
+
+    /// <summary>The record of a sound; a new one lets it end before it begins again.</summary>
+    public AudioItem? GetAudio(string name)
+    {
+        if (clips.Find(item => item.name == name) is { } known)
+            return known;
+        if (!Sounds.Exists(name))
+        {
+            Log.Warning($"no sfx found with name: {name}");
+            return DefaultAudio;
+        }
+
+        clips.Add(new AudioItem { name = name, MinTimeBetweenCall = Sounds.LengthOf(name) });
+        return clips[^1];
+    }
+
+    protected override void OnCreate()
+    {
+        Music.Volume = Preferences.GetFloat("musicVolumeSliderValue", Music.Volume);
+        Sounds.Volume = Preferences.GetFloat("sfxVolumeSliderValue", Sounds.Volume);
+    }
+
+    [Record]
+    public sealed class AudioItem
+    {
+        public string name = "";
+        public float MinTimeBetweenCall;
+
+        internal double lastTimePlayed = double.NegativeInfinity;
+    }
+}
