@@ -65,19 +65,27 @@ public class UIBase : Component
         if (ignoreTimeCheck)
             useDirtyTime?.Clear();
         if (forOnce ? (flushedOnce ??= []).Add(layout.Object) : IsDue(layout.Object))
-            RebuildSoon(layout.Object).Forget();
+            DelayedSetDirty(layout).Forget();
+    }
+
+    /// <summary>Lays out at once what the object takes part in, and once more before drawing.</summary>
+    public static void MarkLayoutForRebuildFunc(IPlaced? layout)
+    {
+        if (layout == null)
+            return;
+        Layouts.RebuildNow(layout.Object);
+        Layouts.MarkStale(layout.Object);
+    }
+
+    /// <summary>The same, a frame later.</summary>
+    public static async Task DelayedSetDirty(IPlaced layout)
+    {
+        await Wait.Frame(layout.Object.Life);
+        MarkLayoutForRebuildFunc(layout);
     }
 
     private static SceneObject? DefaultParent() =>
         (defaultCanvas.Exists() ? defaultCanvas : defaultCanvas = Stage.Find<Canvas>())?.Object;
-
-    private static async Task RebuildSoon(SceneObject layout)
-    {
-        await Wait.Frame(layout.Life);
-        Layouts.RebuildNow(layout);
-        await Wait.Frame(layout.Life);
-        Layouts.MarkStale(layout);
-    }
 
     private bool IsDue(SceneObject layout)
     {

@@ -98,6 +98,19 @@ public class LifeCycleTests : WindowTest
     }
 
     [Fact]
+    public void A_double_click_counts_once_when_the_first_closes_the_window()
+    {
+        var probe = Opened(Make("A"));
+        var button = probe.Panel.ExitBtns[0]!;
+        int bought = 0;
+        button.Clicked += () => bought++;
+        probe.Work = new TaskCompletionSource().Task;
+        Click(button);
+        Click(button);
+        Assert.Equal(1, bought);
+    }
+
+    [Fact]
     public void A_window_that_a_listener_opens_again_as_it_goes_lives_on()
     {
         var probe = Opened(Make("A", panel => panel.closeType = CloseType.Destroy));

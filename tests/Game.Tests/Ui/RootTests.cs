@@ -5,6 +5,7 @@ using Kelvory.Engine.Scene;
 using Kelvory.Engine.Text;
 using Kelvory.Engine.Time;
 using Kelvory.Engine.Ui;
+using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Ui;
 using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Geometry;
@@ -108,6 +109,26 @@ public class RootTests : WindowTest
         {
             UI.SetRedpoint(target, count);
             Assert.Equal((2, text), (target.Children.Count, target.GetBelow<Label>()!.Text));
+        }
+    }
+
+    [Fact]
+    public void Requests_for_a_layout_are_refused_until_they_have_paused_for_a_second()
+    {
+        var hidden = Make("A");
+        var fitter = hidden.Object.Add(new SizeFitter { Horizontal = Fit.Preferred });
+        var element = hidden.Object.Add<LayoutElement>();
+        foreach (var (pause, once, runs) in new[]
+        {
+            (2, false, true), (.5, false, false), (.7, false, false), (1.2, false, true),
+            (0, true, true), (2, true, false),
+        })
+        {
+            Play(pause);
+            element.PreferredWidth += 10;
+            hidden.SetDirty(fitter, forOnce: once);
+            Frames(1);
+            Assert.Equal(runs, hidden.RT.Size.X == element.PreferredWidth);
         }
     }
 

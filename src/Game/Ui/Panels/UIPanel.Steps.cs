@@ -111,6 +111,8 @@ public partial class UIPanel
         UIPanelStack.It.Remove(this);
         Failures.Raise(OnAnyCloseBegin, this);
         WhileOpen.End();
+        // The second half of a double click must not buy or claim again while the window goes.
+        CG.Interactable = false;
         Task[] work =
         [
             .. handlers.ToArray().Select(module => Run(module, module.OnClose, module.OnCloseSync)),
@@ -119,6 +121,7 @@ public partial class UIPanel
 
         await Task.WhenAll(work);
         State = PanelState.Closed;
+        CG.Interactable = true;
         UIPanelStack.It.OnClosed(this);
         Failures.Raise(OnAnyCloseEnd, this);
         Failures.Raise(OnHideAct);

@@ -66,6 +66,10 @@ public partial class UIPanel : UIBase
         Closed,
     }
 
+    public static Action CloseStackTop => UIPanelStack.It.CloseStackTop;
+
+    public static Action<UIPanel?, bool> HideStackOtherPanels => UIPanelStack.It.HideStackOpenedPanels;
+
     public PanelState State { get; private set; }
 
     public bool IsFullScreen => panelType == PanelType.FullScreen;
