@@ -39,14 +39,22 @@ public sealed record MapArea
     /// <summary>Training places: where the gear stands, with the trainee beside it.</summary>
     public string? Stations { get; init; }
 
-    /// <summary>The gear of a training place; several names are drawn on top of each other.</summary>
+    /// <summary>
+    /// The gear of a training place; several names are drawn on top of each other. Sets parted by "|" take turns.
+    /// </summary>
     public string? Gear { get; init; }
+
+    /// <summary>The kind of way point that sets a trainee to work in person; kinds parted by "|" take turns.</summary>
+    public string? Act { get; init; }
 
     /// <summary>From the gear to the trainee.</summary>
     public string Trainee { get; init; } = "-0.55,0";
 
     /// <summary>Further things that stand here once the area is open: traps, carts, goblets.</summary>
     public Dictionary<string, string> Props { get; init; } = [];
+
+    /// <summary>Figures that live here once the area is open: "barkeeper", or "bard:Cheer" with what he does.</summary>
+    public Dictionary<string, string> People { get; init; } = [];
 
     /// <summary>Queues: the place at the desk or door of each.</summary>
     public string? Queues { get; init; }
@@ -66,4 +74,11 @@ public sealed record MapArea
     public Spot Middle => Spot.Parse(At);
 
     public IEnumerable<Spot> StationSpots => Spot.ParseAll(Stations).Select(s => Middle + s);
+
+    public string[] GearAt(int station) => InTurn(Gear, station)?.Split(' ') ?? [];
+
+    public string? ActAt(int station) => InTurn(Act, station);
+
+    private static string? InTurn(string? choices, int station) =>
+        choices?.Split('|') is { } all ? all[station % all.Length] : null;
 }

@@ -11,6 +11,8 @@ public sealed record MapLayout
     /// <summary>Where the camera stands when the game starts.</summary>
     public required string Camera { get; init; }
 
+    public required MapLimits Limits { get; init; }
+
     public required string Spawn { get; init; }
 
     public required string Leave { get; init; }
@@ -60,8 +62,10 @@ public sealed record MapLayout
             int index = 0;
             foreach (var station in area.StationSpots)
             {
+                WayPoint[] act = area.ActAt(index) is { } kind ? [new(kind, station + trainee)] : [];
                 paths.Add($"{area.Walk}/训练{index}",
                 [
+                    .. act,
                     new("training", station + trainee, index),
                     new("road", area.Middle + Spot.Parse(area.Exit!)),
                 ]);

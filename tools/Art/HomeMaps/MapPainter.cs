@@ -94,8 +94,8 @@ public sealed partial class MapPainter(MapLayout map, float pixels, Spot corner)
         if (area.Places.TryGetValue("comingPoint", out string? mooring))
             Stand($"ship_{map.Era}", area.Middle + Spot.Parse(mooring));
         Place(area.Middle, area.Props);
-        foreach (var spot in area.StationSpots)
-        foreach (string gear in (area.Gear ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var (station, spot) in area.StationSpots.Index())
+        foreach (string gear in area.GearAt(station))
             Stand(gear, spot);
         Trainees(area);
     }

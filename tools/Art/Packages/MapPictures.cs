@@ -26,7 +26,7 @@ internal static class MapPictures
         List<string> names = [.. map.Flats.Keys, .. map.Things.Keys, .. map.Raised.Keys];
         foreach (var area in map.Areas)
         {
-            names.AddRange([.. area.Props.Keys, .. area.Wild.Keys, .. (area.Gear ?? "").Split(' ')]);
+            names.AddRange([.. area.Props.Keys, .. area.Wild.Keys, .. (area.Gear ?? "").Split(' ', '|')]);
             names.AddRange([area.Model ?? "", area.Floor ?? "", area.Site ?? ""]);
         }
 

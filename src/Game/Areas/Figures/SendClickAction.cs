@@ -1,0 +1,55 @@
+using Kelvory.Engine.Input;
+
+namespace Kelvory.Game.Areas.Figures;
+
+/// <summary>Turns a tap on its object's <see cref="TapShape"/> into a call. A drag is no tap.</summary>
+public sealed class SendClickAction : Component, IPointerHandler
+{
+    private const float LongestMove = 10;
+
+    public Action? OnClick;
+    public bool isAbleToClick = true;
+
+    private Vector2 delta_move;
+
+    static SendClickAction() => Loop.Restarted += CancleLimitClick;
+
+    /// <summary>While set, no other one takes taps; its own tap ends that.</summary>
+    public static SendClickAction? limitTarget { get; private set; }
+
+    public PointerEventKind Handles => PointerEventKind.Down | PointerEventKind.Drag | PointerEventKind.Click;
+
+    /// <summary>Lets the player tap nothing on the map but this, and waits until he has.</summary>
+    public static async Task WaitClick(SendClickAction clicktarget)
+    {
+        limitTarget = clicktarget;
+        await Wait.Until(static () => !limitTarget.Exists());
+    }
+
+    public static void CancleLimitClick() => limitTarget = null;
+
+    public void OnPointer(PointerEventKind kind, PointerEvent e)
+    {
+        if (kind == PointerEventKind.Down)
+            delta_move = Vector2.Zero;
+        else if (kind == PointerEventKind.Drag)
+            delta_move += e.Delta;
+        else
+            Click();
+    }
+
+    private void Click()
+    {
+        if (delta_move.Length() > LongestMove)
+        {
+            Log.Info("SendClickAction delta_move.magnitude > 10 return");
+            return;
+        }
+
+        if (limitTarget.Exists() && limitTarget != this)
+            return;
+        limitTarget = null;
+        if (isAbleToClick)
+            OnClick?.Invoke();
+    }
+}

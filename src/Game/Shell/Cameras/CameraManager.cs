@@ -1,0 +1,58 @@
+using Kelvory.Engine.Input;
+
+namespace Kelvory.Game.Shell.Cameras;
+
+/// <summary>
+/// The short way to the map's camera. In a scene with a <see cref="camera_target"/>, pans and swipes move that too.
+/// </summary>
+public sealed class CameraManager : Component
+{
+    private const float SwipeThresholdSeconds = .05f;
+    private const float ShortestSwipe = .45f * Camera.UnitsPerMapUnit;
+
+    public bool blockByUI;
+    public float swipe_move_scale = 10;
+
+    private Vector2 pressPlace;
+    private Vector2 lastPlace;
+    private double pressTime;
+
+    /// <summary>None while there is no map camera.</summary>
+    public static CameraManager? instance
+    {
+        get => field.Exists() ? field : null;
+        private set;
+    }
+
+    /// <summary>Looks at a place, at once if the duration is 0.</summary>
+    /// <param name="target">On the map.</param>
+    /// <param name="TweenOrthoSize">Whether to zoom as well.</param>
+    /// <param name="duration">In seconds.</param>
+    /// <param name="size">Half the height to be seen after the zoom.</param>
+    public static void FocusPos(Vector2 target, bool TweenOrthoSize = false, float duration = 0, float size = 8) =>
+        EventManager.instance.Raise(new Camera_control.EventMoveCamera
+        {
+            pos = target,
+            moveTime = duration,
+            soon = duration == 0,
+            needChangeOrthHeight = TweenOrthoSize,
+            orthographicSize = size,
+        });
+
+    public static void FollowTarget(SceneObject target) => camera_target.Instance?.snap_to_pos(target.Position, 0);
+
+    protected override void OnCreate() => instance = this;
+
+    protected override void OnUpdate()
+    {
+        if (blockByUI || camera_target.Instance is not { } target || Object.Get<Camera>() is not { } camera)
+            return;
+        if (Pointer.WasPressed)
+            (pressPlace, lastPlace, pressTime) = (Pointer.Position, Pointer.Position, Clocks.RealNow);
+        bool isSwipe = Pointer.WasReleased && Clocks.RealNow - pressTime <= SwipeThresholdSeconds
+            && Vector2.Distance(pressPlace, Pointer.Position) >= ShortestSwipe;
+        if (Pointer.IsHeld || isSwipe)
+            target.translate((camera.ToMap(lastPlace) - camera.ToMap(Pointer.Position)) * (isSwipe ? swipe_move_scale : 1));
+        lastPlace = Pointer.Position;
+    }
+}
