@@ -6,6 +6,9 @@ namespace Kelvory.Game.Home;
 /// <summary>Small services around the windows.</summary>
 public sealed class UIUtility
 {
+    /// <summary>The present era; 1 before a saved game is loaded.</summary>
+    public static int GetAge() => SaveMgr.It.mainFactory?.EvolutionLv.Value ?? 1;
+
     /// <summary>Whether a window stands over the home screen.</summary>
     public bool CheckAnyPopPanelOpen() => UIPanelStack.It.Top() is { } top && !top.HasModule<HomeContent>();
 

@@ -83,7 +83,7 @@ public sealed partial class Camera_control : Component
         if (Clocks.Frame % FramesBetweenInputSwitches != 0 || !Startup.Inited || lastData != null)
             return;
         touch.Enabled = TapShape.AreEnabled =
-            !GameApp.GetSystem<GuideSystem>().ShowGuide() && !UIUtility.CheckAnyPopPanelOpen();
+            !GameApp.GetSystem<GuideSystem>().ShowGuide() && !GameApp.GetUtility<UIUtility>().CheckAnyPopPanelOpen();
     }
 
     protected override void OnLateUpdate()
