@@ -1,13 +1,15 @@
+using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home;
 
 /// <summary>Small services around the windows.</summary>
 public sealed class UIUtility
 {
-    /// <summary>The present era; 1 before a saved game is loaded.</summary>
-    public static int GetAge() => SaveMgr.It.mainFactory?.EvolutionLv.Value ?? 1;
+    /// <summary>The present era; 1 until the base is first entered, since the save may not have come yet.</summary>
+    public static int GetAge() => Startup.Inited || Factory.It != null ? SaveMgr.It.mainFactory.EvolutionLv.Value : 1;
 
     /// <summary>Whether a window stands over the home screen.</summary>
     public bool CheckAnyPopPanelOpen() => UIPanelStack.It.Top() is { } top && !top.HasModule<HomeContent>();
