@@ -1,3 +1,4 @@
+using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
@@ -5,16 +6,22 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home;
 
-/// <summary>Small services around the windows.</summary>
-public sealed class UIUtility
+/// <summary>What many screens share: paying and prices, the era, a few pictures, and the state of the windows.</summary>
+public sealed partial class UIUtility
 {
+    private const double LongestWaitForOpening = 1;
+
+    private string? _tempOpenEndPanel;
+
+    /// <summary>The name of the window that was opened last; the button registry writes it.</summary>
+    public string LastOpenViewName { get; set; } = "";
+
     /// <summary>The present era; 1 until the base is first entered, since the save may not have come yet.</summary>
     public static int GetAge() => Startup.Inited || Factory.It != null ? SaveMgr.It.mainFactory.EvolutionLv.Value : 1;
 
-    /// <summary>Whether a window stands over the home screen.</summary>
-    public bool CheckAnyPopPanelOpen() => UIPanelStack.It.Top() is { } top && !top.HasModule<HomeContent>();
+    public void UIUtility_init() => UIPanel.OnAnyOpenEnd += panel => _tempOpenEndPanel = panel.Object.Name;
 
-    /// <summary>Spends an item. A player who is short of it is told so and spends nothing.</summary>
+    /// <summary>The one way to spend an item of the inventory. False, with a word to the player, if it is short.</summary>
     public bool UseCoin(int coinType, int count)
     {
         if (SaveMgr.It.InventoryCtrl.TryReduceByID(coinType, count))
@@ -23,6 +30,57 @@ public sealed class UIUtility
         return false;
     }
 
+    /// <summary>A price as rich text: white if the player can pay it, else red.</summary>
+    public string CheckCoinEnough(int coinType, double num)
+    {
+        double held = coinType == Const.CoinID
+            ? SaveMgr.It.mainFactory.Coin.Value
+            : SaveMgr.It.InventoryCtrl.GetCountByID(coinType);
+        string text = coinType == Const.JewelID ? $"{num:f0}" : NumberSuffix.GetDoubleString(num);
+        return ColorHelper.SetColor(text, ColorHelper.CurrencyIsEnough(num <= held));
+    }
+
+    /// <summary>Whether a window stands over the home screen.</summary>
+    public bool CheckAnyPopPanelOpen() => UIPanelStack.It.Top() is { } top && !top.HasModule<HomeContent>();
+
+    /// <summary>Closes a window once the one that it opened covers it, or after a second if that never happens.</summary>
+    public async Task OpenNewUIEndCloseSelf(UIPanelModule self, string openUIName)
+    {
+        // On real time: the result of a battle may have stopped the other.
+        double deadline = Clocks.RealNow + LongestWaitForOpening;
+        await Wait.Until(() => _tempOpenEndPanel == openUIName || Clocks.RealNow >= deadline, self.Life);
+        if (_tempOpenEndPanel != openUIName)
+            Log.Warning($"等待界面 {openUIName} 打开完成超时，已超过 1 秒。");
+        self.Panel.Close();
+    }
+
     /// <summary>The answer to a tap on anything that cannot be entered yet.</summary>
-    public void ShowNotOpenYet() => UIManager.It.ShowTips(LanguageConfig.Get("功能未解锁"), 3);
+    public void ShowNotOpenYet() => UIManager.It.ShowTips(LanguageConfig.Get("功能未解锁"));
+
+    /// <summary>The name of an era.</summary>
+    public string GetShidaiName(int era)
+    {
+        if (TableManager.It.table.EvolutionDataByID.TryGetValue(era, out var row))
+            return LanguageConfig.Get(row.AgeNameKey);
+        Log.Error($"出现未知时代名字申请 {era}");
+        return "未知";
+    }
+
+    /// <summary>The soldier of this era in a line: 0 warriors, 1 archers, 2 shield bearers.</summary>
+    public (int MonsterId, string Skin) GetSoldierID(int index)
+    {
+        var table = TableManager.It.table;
+        var era = table.EvolutionDataByID[GetAge()];
+        int id = index switch { 1 => era.ArcherID, 2 => era.TankID, _ => era.WarriorID };
+        return (id, id == 0 ? "一世纪盾兵" : table.BattleModelDataByID[table.MonsterDataByID[id].Model].Skin);
+    }
+
+    public Sprite? GetCoinSpriteById(int itemId) =>
+        SpriteHelper.GetSprite(TableManager.It.table.ItemDataByID.GetValueOrDefault(itemId)?.IconName);
+
+    /// <summary>The card behind a manager.</summary>
+    public Sprite? GetInstructorBgQuality(int quality) =>
+        SpriteHelper.GetSprite(quality switch { 5 => "ty_cardorange", 4 => "ty_cardpurple", _ => "ty_cardblue" });
+
+    public Vector2 GetRectTransformCenter(Box box) => box.WorldCenter();
 }

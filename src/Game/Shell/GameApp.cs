@@ -4,6 +4,7 @@ using Kelvory.Game.Battle;
 using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Config.Unlocks;
 using Kelvory.Game.Home;
+using Kelvory.Game.Home.Pools;
 using Kelvory.Game.Managers.Exploration;
 using Kelvory.Game.Managers.Statues;
 using Kelvory.Game.Persistence.GameClock;
@@ -45,6 +46,7 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new ChallegeSystem());
 
         // Utilities.
+        Register(new PoolUtility());
         Register(new UIUtility());
         Register(new TimeUtility());
         Register(new UnlockUtility());

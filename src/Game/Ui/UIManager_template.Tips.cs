@@ -1,13 +1,35 @@
-using Kelvory.Game.Config;
+using Kelvory.Game.Ui.Messages;
 
 namespace Kelvory.Game.Ui;
 
+/// <summary>Toasts and message boxes.</summary>
 public partial class UIManager_template
 {
-    /// <summary>Tells the player something in passing.</summary>
-    public void ShowTips(string tips, float time = 3) => Log.Info(tips);
+    private const double SecondsBetweenTips = 1;
 
-    /// <summary>Tells the player that an item is short.</summary>
-    public void ShowItemEnoughTips(int itemId) => ShowTips(
-        LanguageConfig.Format("资源不足", LanguageConfig.Get(TableManager.It.table.ItemDataByID[itemId].NameKey)));
+    private double next_tips_min_time;
+
+    /// <summary>Shows a toast. One that follows the last within a second is dropped, and none comes back.</summary>
+    /// <param name="tips">Rich text: what comes from outside goes through <see cref="RichText.Escape"/> first.</param>
+    /// <param name="time">Real seconds.</param>
+    public TipsContent? ShowTips(string tips, float time = 3)
+    {
+        if (TipsContent.Ban || Clocks.Now < next_tips_min_time)
+            return null;
+        next_tips_min_time = Clocks.Now + SecondsBetweenTips;
+        var toast = Res.GetPrefab<TipsContent>()?.Copy(GetLayerRoot(UILayer.top));
+        toast?.Show(tips, time);
+        return toast;
+    }
+
+    /// <summary>Opens a new, empty message box with this title.</summary>
+    public PublishPanel OpenPublishPanel(string name, UILayer layer = UILayer.front)
+    {
+        var template = Res.GetPrefab<PublishPanel>()
+            ?? throw new InvalidOperationException("UIManager.PopupPanelDic 找不到PublishPanel类型的prefab");
+        var box = template.Copy(GetLayerRoot(layer)).SetTitle(name);
+        box.Init();
+        box.Open();
+        return box;
+    }
 }

@@ -1,6 +1,7 @@
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
+using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
@@ -23,6 +24,7 @@ public sealed class Command_loadEnd_init : Command
         GameApp.GetSystem<TaskSystem>().Deinit();
         GameApp.GetSystem<MapSystem>().Deinit();
         GameApp.SendCommand(new Command_mail_check_timePass());
+        GameApp.GetUtility<UIUtility>().UIUtility_init();
         GameApp.InitOver = true;
         GameApp.GetUtility<TimeUtility>().CheckAnyCanRunByTimeReach();
         GameApp.SendCommand(new Command_start_circle_saveToNet());

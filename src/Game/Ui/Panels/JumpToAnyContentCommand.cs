@@ -11,14 +11,6 @@ public sealed class JumpToAnyContentCommand<T> : Command
         if (UIManager.It.Open<T>()?.Panel is not { } target)
             return;
         await Wait.Frames(2, target.WhileOpen);
-        UIPanelStack.It.HideStackOpenedPanels(target, true);
-        target.OnHideAct += Return;
-
-        void Return()
-        {
-            target.OnHideAct -= Return;
-            UIPanelStack.It.HideStackOpenedPanels(null, false);
-            UIPanelStack.It.RefreshStackTopPanel();
-        }
+        UIPanelStack.It.ShowAlone(target);
     }
 }

@@ -92,6 +92,20 @@ public sealed class UIPanelStack : SingleTon<UIPanelStack>
         }
     }
 
+    /// <summary>Hides the other opened windows until this one has closed.</summary>
+    public void ShowAlone(UIPanel panel)
+    {
+        HideStackOpenedPanels(panel, true);
+        panel.OnHideAct += Return;
+
+        void Return()
+        {
+            panel.OnHideAct -= Return;
+            HideStackOpenedPanels(null, false);
+            RefreshStackTopPanel();
+        }
+    }
+
     internal void Enrol(UIPanel panel)
     {
         if (panel.closeType != UIPanel.CloseType.Destroy)

@@ -1,0 +1,41 @@
+namespace Kelvory.Game.Home.Pools;
+
+/// <summary>Instances of templates that are asked for by name. It knows which of them are out.</summary>
+internal sealed class NamedPool(string poolName)
+{
+    private readonly Dictionary<string, (string Key, string Address)> kinds = [];
+
+    public SceneObject Spawn(string name, SceneObject? parent)
+    {
+        if (!kinds.TryGetValue(name, out var kind))
+            kinds[name] = kind = ($"{poolName}/{name}", Templates.Named(name) ?? name);
+        var one = Pool.Fetch(kind.Key, Templates.Load(kind.Address), parent);
+        (one.Name, one.Active) = (name, true);
+        var loan = one.GetOrAdd<Loan>();
+        loan.Key = kind.Key;
+        foreach (var listener in loan.Listeners)
+            listener.OnSpawned();
+        return one;
+    }
+
+    /// <summary>False if this pool has not given the object out under the name that it bears.</summary>
+    public bool Despawn(SceneObject one)
+    {
+        if (!one.Exists() || !kinds.TryGetValue(one.Name, out var kind) || one.Get<Loan>() is not { } loan
+            || loan.Key != kind.Key)
+            return false;
+        loan.Key = null;
+        foreach (var listener in loan.Listeners)
+            listener.OnDespawned();
+        Pool.Recycle(kind.Key, one);
+        return true;
+    }
+
+    private sealed class Loan : Component
+    {
+        /// <summary>The queue that the object goes back to; none while it is in there.</summary>
+        internal string? Key { get; set; }
+
+        internal List<IPooled> Listeners => field ??= Object.AllBelow<IPooled>();
+    }
+}

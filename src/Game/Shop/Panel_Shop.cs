@@ -1,0 +1,23 @@
+using Kelvory.Engine.Ui.Layout;
+
+namespace Kelvory.Game.Shop;
+
+/// <summary>The shop's window: its shelves, one below the other.</summary>
+public sealed class Panel_Shop : UIPanelModule
+{
+    public ScrollView scrollRect = null!;
+    public Box coinContent = null!;
+    public Box jewelContent = null!;
+
+    /// <summary>Scrolls a shelf to the top of the view, as far as the list goes.</summary>
+    public void FocusContent(Box section, float seconds)
+    {
+        var content = scrollRect.Content!;
+        Layouts.RebuildNow(content.Object);
+        float end = Math.Max(0, content.Size.Y - scrollRect.Viewport.Size.Y);
+        float place = Math.Min(content.Max.Y - section.Bounds(content.Object).Max.Y, end);
+        scrollRect.Stop();
+        content.KillTweens();
+        content.SlideTo(content.AnchoredPosition with { Y = place }, seconds).OnRealTime();
+    }
+}

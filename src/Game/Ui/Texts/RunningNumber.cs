@@ -1,0 +1,60 @@
+namespace Kelvory.Game.Ui.Texts;
+
+/// <summary>
+/// Lets the label beside it count to a new number, on real time. It needs no tween and makes a text only when the
+/// digits change, since the coins run all day long.
+/// </summary>
+public sealed class RunningNumber : Component
+{
+    private double from;
+    private double to;
+    private double start;
+    private float seconds;
+    private bool isAbridged;
+
+    public RunningNumber() => Enabled = false;
+
+    private Label Label => field ??= Object.Get<Label>()!;
+
+    /// <summary>Counts from the last number given to this one. A label that is hidden shows it at once.</summary>
+    /// <param name="number">Where it ends.</param>
+    /// <param name="seconds">How long it counts; 0 for not at all.</param>
+    /// <param name="abridged">True: as 1.23K. False: all digits of the whole number.</param>
+    public void RunTo(double number, float seconds, bool abridged = true)
+    {
+        (from, to, isAbridged) = (to, number, abridged);
+        (start, this.seconds) = (Clocks.RealNow, seconds);
+        Enabled = seconds > 0 && from != to && double.IsFinite(to - from) && Object.IsActiveInTree;
+        Write(Enabled ? from : to);
+    }
+
+    /// <summary>Stops counting and shows a text; the next count starts at 0 unless that is a plain number.</summary>
+    public void ShowText(string text)
+    {
+        Enabled = false;
+        to = long.TryParse(text, out long number) ? number : 0;
+        Label.Text = text;
+    }
+
+    protected override void OnUpdate()
+    {
+        double left = 1 - (Clocks.RealNow - start) / seconds;
+        if (left > 0)
+            Write(double.Lerp(to, from, left * left));
+        else
+            Enabled = false;
+    }
+
+    protected override void OnDisable() => Write(to);
+
+    private void Write(double number)
+    {
+        var text = StringUtility.Builder();
+        if (isAbridged)
+            NumberSuffix.GetDoubleString(number, text);
+        else
+            text.Append(long.CreateSaturating(Math.Round(number)));
+        if (!text.Equals(Label.Text.AsSpan()))
+            Label.Text = text.ToString();
+    }
+}
