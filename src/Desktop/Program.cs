@@ -5,6 +5,7 @@ using Kelvory.Desktop.Sdl;
 using Kelvory.Engine;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
+using Kelvory.Game.Shell;
 
 if (Options.Parse(args) is not { } options)
 {
@@ -29,7 +30,10 @@ try
     using var window = new Window(options.Size) { IsFullScreen = options.FullScreen };
     using var speakers = Speakers.Open();
     SystemServices.Connect();
-    TemplateViewer.Show(options.Template ?? "Gallery/Gallery");
+    if (options.Template is { } template)
+        TemplateViewer.Show(template);
+    else
+        GameHost.Start();
     new Host(window).Run();
     Log.Info("The game has ended.");
     return 0;

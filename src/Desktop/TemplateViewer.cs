@@ -1,8 +1,5 @@
 using Kelvory.Engine.Content;
-using Kelvory.Engine.Drawing;
-using Kelvory.Engine.Scene;
-using Kelvory.Engine.Ui;
-using Kelvory.Game.Config;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Desktop;
 
@@ -11,13 +8,7 @@ internal static class TemplateViewer
 {
     public static void Show(string address)
     {
-        Templates.Register(typeof(LanguageConfig).Assembly);
-        TableManager.It.InitAllTable();
-        LanguageConfig.TranslateTemplates();
-        Stage.Add(new SceneObject("Camera")).Add<Camera>().Background = Color.Parse("#8fd05a");
-        var screen = Stage.Add(new SceneObject("Screen"));
-        screen.Add<Canvas>();
-
+        var screen = GameHost.OpenEmptyScreen();
         var shown = Templates.Preview(address, screen);
         Templates.Reloaded += () =>
         {

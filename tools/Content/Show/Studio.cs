@@ -1,9 +1,8 @@
 using Kelvory.Engine;
 using Kelvory.Engine.Content;
-using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Scene;
-using Kelvory.Engine.Ui;
 using Kelvory.Game.Config;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.ContentTool.Show;
 
@@ -19,13 +18,8 @@ public static class Studio
     {
         Loop.Reset();
         Chance.Seed(1);
-        Templates.Register(typeof(LanguageConfig).Assembly);
-        TableManager.It.InitAllTable();
+        var screen = GameHost.OpenEmptyScreen();
         LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale(language));
-        Stage.Add(new SceneObject("Camera")).Add<Camera>().Background = Color.Parse("#8fd05a");
-        var screen = Stage.Add(new SceneObject("Screen"));
-        screen.Add<Box>();
-        screen.Add<Canvas>();
         return screen;
     }
 

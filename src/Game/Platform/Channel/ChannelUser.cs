@@ -1,0 +1,8 @@
+namespace Kelvory.Game.Platform.Channel;
+
+/// <summary>Who has logged in, with the token that proves it to the services.</summary>
+public sealed record ChannelUser(string Id, string Token)
+{
+    /// <summary>Fit for a log: it gives away neither.</summary>
+    public override string ToString() => Fingerprint.Of(Id);
+}

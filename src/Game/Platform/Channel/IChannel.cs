@@ -1,0 +1,23 @@
+namespace Kelvory.Game.Platform.Channel;
+
+/// <summary>Whoever distributes the game and owns the player's account. It answers through its listener.</summary>
+public interface IChannel
+{
+    IChannelListener? Listener { get; set; }
+
+    /// <summary>Asks the player to accept the terms of privacy.</summary>
+    void ShowPrivacy();
+
+    void Init();
+
+    void Login();
+
+    /// <summary>Tells the channel about the player's character.</summary>
+    void CreateRole(IReadOnlyDictionary<string, string> role);
+
+    /// <summary>Begins to leave. A channel may ask the player first.</summary>
+    void Exit();
+
+    /// <summary>Ends the program.</summary>
+    void EndGame();
+}

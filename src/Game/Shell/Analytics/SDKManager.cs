@@ -1,0 +1,42 @@
+using System.Runtime.CompilerServices;
+using Kelvory.Game.Battle;
+using Kelvory.Game.Persistence.Records;
+
+namespace Kelvory.Game.Shell.Analytics;
+
+/// <summary>
+/// The one place where the game says what the player has done. Each event is formed as a table of texts and then
+/// dropped: nothing is sent or stored. The keys are those by which an analytics service would know the values.
+/// </summary>
+public static partial class SDKManager
+{
+    private const string Zero = "0";
+
+    /// <summary>Nobody is told who plays.</summary>
+    private const long userID = 0;
+
+    static SDKManager() => Loop.Restarted += static () => Formed = null;
+
+    /// <summary>Where a service would listen: the name of the operation, and its table.</summary>
+    public static event Action<string, IReadOnlyDictionary<string, string>>? Formed;
+
+    private static FactoryData Home => SaveMgr.It.mainFactory;
+
+    private static int Level => Home.FactoryLevel.Value;
+
+    private static int EraIndex => Home.EvolutionLv.Value - 1;
+
+    private static double Power => GameApp.GetSystem<FightSystem>().GetAllOnlinePower();
+
+    private static (string, object)[] HU => [("H", Zero), ("U", userID)];
+
+    private static (string, object)[] HUL => [.. HU, ("L", Level)];
+
+    private static (string, object)[] HVUL => [.. HUL, ("V", Zero)];
+
+    private static void Form((string Key, object Value)[] values, [CallerMemberName] string operation = "")
+    {
+        var table = values.ToDictionary(one => one.Key, one => FormattableString.Invariant($"{one.Value}"));
+        Formed?.Invoke(operation, table);
+    }
+}

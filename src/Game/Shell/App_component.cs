@@ -1,0 +1,60 @@
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Rewards;
+
+namespace Kelvory.Game.Shell;
+
+/// <summary>Answers what happens to the program: being minimised, the machine's sleep, and the wish to leave.</summary>
+public sealed class App_component : Component
+{
+    /// <summary>A window is often minimised or moved while it comes up; that is no leaving.</summary>
+    private const double SettledAfterSeconds = 10;
+
+    private const double SecondPressSeconds = 1;
+
+    private double _lastClickTime = double.NegativeInfinity;
+
+    private static TimeUtility GameClock => GameApp.GetUtility<TimeUtility>();
+
+    /// <summary>Hands the systems what they need before the first window opens.</summary>
+    public void Init()
+    {
+        GameApp.GetUtility<UnlockUtility>().SetScriptable();
+        GameClock.Resyncing += static sync => UIManager.It.loadingContent.AutoProgress(1, () => sync.IsCompleted);
+    }
+
+    protected override void OnCreate()
+    {
+        Application.PauseChanged += OnApplicationPause;
+        Application.Slept += OnApplicationSlept;
+        BackKey.PressedOnHome += AndroidClickClose;
+    }
+
+    private static void OnApplicationPause(bool paused)
+    {
+        if (!Startup.Inited || Clocks.Now < SettledAfterSeconds)
+            return;
+        GameClock.OnApplicationPause(paused);
+        if (!paused)
+            return;
+        GameApp.SendCommand(new Command_save());
+        GameApp.SendCommand(new Command_save_forceSaveToNet());
+    }
+
+    private static void OnApplicationSlept(TimeSpan length)
+    {
+        if (Startup.Inited)
+            GameClock.OnApplicationSlept(length);
+    }
+
+    private void AndroidClickClose()
+    {
+        if (!Startup.Inited)
+            return;
+        double interval = Clocks.RealNow - _lastClickTime;
+        _lastClickTime = Clocks.RealNow;
+        Log.Info($"点击时间{interval:0.###}");
+        if (interval < SecondPressSeconds)
+            SDK_Channel.It.ExitGame();
+    }
+}

@@ -1,0 +1,106 @@
+using Kelvory.Game.Areas;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Effects;
+using Kelvory.Game.Shell.Analytics;
+using Kelvory.Game.Shell.Loading;
+
+namespace Kelvory.Game.Shell;
+
+/// <summary>Building the factory, and building it anew for the next era.</summary>
+public sealed partial class GameControl
+{
+    private const int EraRewardKind = 33;
+
+    private SceneObject? factoryGo;
+    private Task eraChange = Task.CompletedTask;
+
+    static GameControl() => Loop.Restarted += static () => S_updateEvolutionEnd = true;
+
+    /// <summary>False while one era gives way to the next.</summary>
+    public static bool S_updateEvolutionEnd { get; private set; } = true;
+
+    /// <summary>The record of the factory in play.</summary>
+    public FactoryData FactoryData { get => field ?? SaveMgr.It.mainFactory; set; }
+
+    /// <param name="isFirst">The start has a loading screen of its own.</param>
+    public async Task EnterFactory(bool isFirst)
+    {
+        load_finished = false;
+        if (!isFirst)
+            UIManager.It.loadingContent.AutoProgress(2, () => load_finished);
+        FactoryData = SaveMgr.It.mainFactory;
+        await Wait.Frame();
+        if (!factoryGo.Exists())
+            await LoadFactory();
+        load_finished = true;
+    }
+
+    /// <summary>Enters the next era behind clouds. Refused while that is under way, and in the last era.</summary>
+    public void UpgradeEvolutionLv() => BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value + 1);
+
+    /// <summary>Builds the present era anew, and pays its rewards again.</summary>
+    public void Debug_Test_ResetFactory() => BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value);
+
+    private static void Celebrate(int era, List<RewardSystem.RewardData> rewards)
+    {
+        SDKManager.LogUpgradeEvLv();
+        Failures.Catch(static () => GameApp.SendCommand(new Command_evolutionLevel_change()));
+        GameApp.GetSystem<RewardSystem>().AddReward(rewards);
+        foreach (var reward in rewards)
+            SDKManager.LogCurrencyChange(reward.ID, reward.Count, "ERAGet");
+        SDKManager.LogRewardGet(EraRewardKind, era);
+    }
+
+    private async Task LoadFactory()
+    {
+        factoryGo = Stage.Add(new SceneObject("FactoryLogic"));
+        factoryGo.Add<Factory>();
+        await Wait.Frame();
+    }
+
+    private void BeginEra(int era)
+    {
+        if (!S_updateEvolutionEnd || !TableManager.It.table.EvolutionDataByID.TryGetValue(era, out var row))
+        {
+            Log.Warning($"Era {era} cannot begin now.");
+            return;
+        }
+
+        eraChange = ChangeEra(era, RewardSystem.ParseArray(row.Reward));
+        eraChange.Forget();
+    }
+
+    private async Task ChangeEra(int era, List<RewardSystem.RewardData> rewards)
+    {
+        S_updateEvolutionEnd = load_finished = false;
+        Failures.Catch(static () => EventManager.instance.Raise(new Event_EvolutionLevel_change_start()));
+        Failures.Catch(GameApp.SendEvent<Event_EvolutionLevel_change_start>);
+        var clouds = UIManager.It.Open<UpgradeEvolutionLvLoadingContent>(UILayer.front)?.Panel;
+        await Wait.Until(() => clouds is not { State: UIPanel.PanelState.Opening });
+        await Wait.Frames(2);
+
+        factoryGo?.Destroy();
+        FactoryData = SaveMgr.It.mainFactory;
+        if (FactoryData.EvolutionLv.Value < era)
+            FactoryData.UpgradeEvolutionLv();
+        try
+        {
+            await Wait.Frame();
+            await LoadFactory();
+        }
+        catch (Exception failure) when (failure is not OperationCanceledException)
+        {
+            // The era is the player's all the same, and the game goes on saving.
+            Log.Error($"Era {era} cannot be built.", failure);
+        }
+
+        load_finished = true;
+        clouds?.Close();
+        Failures.Catch(() => Celebrate(era, rewards));
+        S_updateEvolutionEnd = true;
+        await CloudSave.SaveAndUpload();
+    }
+}

@@ -1,0 +1,95 @@
+using Kelvory.Engine.Input;
+using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Persistence.Records;
+
+namespace Kelvory.Game.Shell;
+
+/// <summary>The flow of the running game: its clock, the time played, and when it is saved.</summary>
+public sealed partial class GameControl : SingleTonMono<GameControl>
+{
+    private const string OnlineTimeKey = "online_time";
+
+    private TimeUtility clock = null!;
+    private Startup? startup;
+
+    /// <summary>Seconds played that are not in the day's counter yet.</summary>
+    private double online_timer;
+
+    /// <summary>The pointer has gone down, anywhere.</summary>
+    public event Action? OnPressScreen;
+
+    /// <summary>True while the factory stands and can be played.</summary>
+    public bool load_finished { get; private set; }
+
+    /// <summary>The parent of those who walk on the map.</summary>
+    public SceneObject Map_Layer_person => field ??= new SceneObject(nameof(Map_Layer_person), Object);
+
+    public AutoWorldUIScale FixedWorldUIAutoScale { get; } = new();
+
+    /// <summary>A start that has not ended may have done half of its changes, and must leave the save as it was.</summary>
+    private bool MaySave => load_finished && startup != null && Startup.Inited;
+
+    /// <summary>The game clock, in which every stored time counts.</summary>
+    public long GetCurrentTime_s() => clock.currentTime;
+
+    /// <summary>Seconds played today.</summary>
+    public long GetOnlineTime_s() => SaveMgr.It.dailyStats.Get(OnlineTimeKey) + (long)online_timer;
+
+    /// <summary>Saves everything now, also what the factory is in the middle of.</summary>
+    public void ForceSave()
+    {
+        if (!MaySave)
+            return;
+        BankOnlineTime();
+        SaveDataBase.SaveHandler.ForceSaveAll();
+        startup!.SaveToHttp().Forget();
+    }
+
+    /// <summary>Keeps something that stands on the map at one size on the screen, however the camera zooms.</summary>
+    public void RegistorFixedWorldUI(IPlaced item) => FixedWorldUIAutoScale.Add(item.Object);
+
+    public void UnregistorFixedWorldUI(IPlaced item) => FixedWorldUIAutoScale.Remove(item.Object);
+
+    protected override void Init()
+    {
+        startup = Stage.Find<Startup>();
+        clock = GameApp.GetUtility<TimeUtility>();
+        Time.CustomTicksFunc = clock.GetNow;
+        Life.Add(Updater.It.AddLateUpdate(_ => FixedWorldUIAutoScale.Rescale()));
+        Application.FocusChanged += OnApplicationFocus;
+        Application.Quitting += OnApplicationQuit;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!MaySave)
+            return;
+        online_timer += Clocks.FrameTime;
+        SaveDataBase.SaveHandler.AutoTickSave(Clocks.FrameTime);
+        if (Pointer.WasPressed)
+            Failures.Raise(OnPressScreen);
+    }
+
+    private void OnApplicationFocus(bool focused)
+    {
+        if (!focused)
+            ForceSave();
+    }
+
+    private void OnApplicationQuit()
+    {
+        // An era that has begun to change still owes its rewards.
+        Application.QuitAfter(eraChange);
+        ForceSave();
+    }
+
+    /// <returns>Whether there was a whole second to count.</returns>
+    private bool BankOnlineTime()
+    {
+        long seconds = (long)online_timer;
+        SaveMgr.It.dailyStats.Add(OnlineTimeKey, seconds);
+        online_timer -= seconds;
+        return seconds > 0;
+    }
+}

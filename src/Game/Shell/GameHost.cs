@@ -1,0 +1,39 @@
+using Kelvory.Game.Config;
+
+namespace Kelvory.Game.Shell;
+
+/// <summary>
+/// The one way into the game for every host: the window, a test, a tool. The host resets the loop, chooses the
+/// player's folder, calls <see cref="Start"/> and steps frames.
+/// </summary>
+public static class GameHost
+{
+    /// <summary>Makes tables, texts and templates ready. That is enough to look at a window without a game.</summary>
+    /// <exception cref="DamagedContentException">Without texts only the host can tell the player.</exception>
+    public static void Prepare()
+    {
+        Templates.Register(typeof(GameHost).Assembly);
+        TableManager.It.InitAllTable();
+        LanguageConfig.TranslateTemplates();
+        UIBase.LocalizeFunc = Time.MultiLanguageFunc = LanguageConfig.Get;
+    }
+
+    /// <summary>Puts up the loading screen. The rest happens in the frames that follow.</summary>
+    /// <inheritdoc cref="Prepare" path="/exception"/>
+    public static Startup Start()
+    {
+        Prepare();
+        return LockStartScene.Initialize();
+    }
+
+    /// <summary>In place of a game: a green ground and an empty canvas, on which one thing is looked at.</summary>
+    public static SceneObject OpenEmptyScreen()
+    {
+        Prepare();
+        Stage.Add(new SceneObject("Camera")).Add<Camera>().Background = Color.Parse("#8fd05a");
+        var screen = Stage.Add(new SceneObject("Screen"));
+        screen.Add<Box>();
+        screen.Add<Canvas>();
+        return screen;
+    }
+}

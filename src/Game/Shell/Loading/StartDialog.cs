@@ -1,0 +1,52 @@
+using Kelvory.Game.Config;
+
+namespace Kelvory.Game.Shell.Loading;
+
+/// <summary>A question or a message on the loading screen, from before the game has any windows.</summary>
+public sealed class StartDialog : UIBase
+{
+    public Box frame = null!;
+    public Label titleT = null!;
+    public Label messageT = null!;
+    public Button btnYes = null!;
+    public Button btnNo = null!;
+
+    private TaskCompletionSource<bool>? answer;
+
+    /// <returns>True for the first answer, also when the question is withdrawn.</returns>
+    public Task<bool> Ask(
+        [LanguageKey] string title, [LanguageKey] string message, [LanguageKey] string yes, [LanguageKey] string? no)
+    {
+        Withdraw();
+        titleT.Text = LanguageConfig.Get(title);
+        messageT.Text = LanguageConfig.Get(message);
+        Offer(btnYes, yes, result: true);
+        Offer(btnNo, no, result: false);
+        Object.Active = true;
+        frame.KillTweens(complete: true);
+        frame.ScaleTo(.8f, .25f).From().Ease(Ease.OutBack).OnRealTime();
+        answer = new TaskCompletionSource<bool>();
+        return answer.Task;
+    }
+
+    /// <summary>Ends when the player has read it.</summary>
+    public Task Tell([LanguageKey] string title, [LanguageKey] string message, [LanguageKey] string button) =>
+        Ask(title, message, button, no: null);
+
+    /// <summary>Takes back a question that has settled itself.</summary>
+    public void Withdraw() => Answer(true);
+
+    private void Offer(Button button, string? key, bool result)
+    {
+        button.Object.Active = key != null;
+        if (key != null)
+            button.Object.GetBelow<Label>()!.Text = LanguageConfig.Get(key);
+        button.SetListener(() => Answer(result));
+    }
+
+    private void Answer(bool result)
+    {
+        Object.Active = false;
+        answer?.TrySetResult(result);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Kelvory.Game.Shell.Loading;
+
+/// <summary>The first thing that a player sees: picture and logo, the questions of the start, and its bar.</summary>
+public sealed class StartLoadingContent : UIBase, ISample
+{
+    private const float FadeSeconds = .25f;
+
+    public LoadingBar bar = null!;
+    public StartDialog dialog = null!;
+
+    /// <summary>Says that the backend does not answer.</summary>
+    [Node("bar/no_net_txt")] public Label no_net_txt = null!;
+
+    /// <summary>Runs the bar for at least so many seconds, and then gives way to the game.</summary>
+    public void AutoProgress(float min_duration, Func<bool> finish_condition) =>
+        Cover(min_duration, finish_condition).Forget();
+
+    public void ShowNoNet(bool show) => (no_net_txt.Object.Active, bar.tipsT.Object.Active) = (show, !show);
+
+    public void ShowSample()
+    {
+        bar.Object.Active = true;
+        bar.ShowTip();
+    }
+
+    private async Task Cover(float min_duration, Func<bool> finish_condition)
+    {
+        Object.Active = bar.Object.Active = true;
+        bar.ShowTip();
+        await bar.Run(min_duration, finish_condition);
+        await CG.FadeTo(0, FadeSeconds).OnRealTime();
+        Object.Active = false;
+    }
+}

@@ -1,0 +1,105 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tutorial;
+
+namespace Kelvory.Game.Shell;
+
+/// <summary>Finding the player's game, or beginning one.</summary>
+public sealed partial class Startup
+{
+    /// <summary>A game that was left at this step of the tutorial, or before it, begins anew.</summary>
+    public const int LastRestartedStep = 2024;
+
+    private const int FirstPlayedEra = 2;
+
+    /// <summary>Seconds for which the player waits for the backend before being told, and between two offers.</summary>
+    private const double Patience = 8;
+
+    private static SaveModel Save => GameApp.GetModel<SaveModel>();
+
+    private static bool IsNewer(string version) =>
+        Version.TryParse(version, out var writer) && writer > Version.Parse(Application.Version);
+
+    /// <summary>Puts the saved game in place. While the backend keeps silent, this machine's copy is on offer.</summary>
+    private async Task load_start()
+    {
+        double impatientAt = Clocks.RealNow + Patience;
+        var download = CloudSave.Download(onStalled: () => impatientAt = 0);
+        Task<bool>? waitOn = null;
+        while (!download.IsCompleted)
+        {
+            await Wait.Frame();
+            if (waitOn is { IsCompleted: true })
+            {
+                if (!await waitOn)
+                    CloudSave.PlayLocally();
+                (waitOn, impatientAt) = (null, Clocks.RealNow + Patience);
+            }
+            else if (waitOn == null && Clocks.RealNow >= impatientAt)
+            {
+                loadingContent.ShowNoNet(true);
+                if (CloudSave.HasLocalCopy)
+                    waitOn = loadingContent.dialog.Ask("加载_失败标题", "加载_失败正文", "重试", "启动_用本机存档");
+            }
+        }
+
+        loadingContent.dialog.Withdraw();
+        loadingContent.ShowNoNet(false);
+        await download;
+    }
+
+    /// <returns>False for a game that this program must leave alone.</returns>
+    private async Task<bool> load_into_game()
+    {
+        var store = SaveDataBase.SaveHandler.Store;
+        if (IsNewer(store.Document.Load("Version", "")))
+        {
+            await loadingContent.dialog.Tell("启动_存档标题", "存档版本过新", "设置_退出");
+            Application.Quit();
+            return false;
+        }
+
+        if (store.WasDamaged)
+        {
+            string outcome = store.Document.Has(SaveModel.Key) ? "存档损坏" : "启动_存档无备份";
+            await loadingContent.dialog.Tell("启动_存档标题", outcome, "确定");
+        }
+
+        Save.Load();
+        return true;
+    }
+
+    private void BeginOrResume()
+    {
+        var records = SaveMgr.It;
+        if (records.IsFirstEnter)
+            SaveDataInit();
+        Log.Info($" 加载时的新手进度   {Save.guide_index}");
+        if (Save.guide_index <= LastRestartedStep)
+        {
+            // A new game comes here too: the tables count on its getting the starting jewels twice.
+            records.IsFirstEnter = true;
+            records.mainFactory.Reset();
+            SaveDataInit();
+            Save.Reset();
+            GameApp.GetSystem<GuideSystem>().PassFirstSegment();
+        }
+
+        if (records.mainFactory.EvolutionLv.Value < FirstPlayedEra)
+            records.mainFactory.EvolutionLv.Value = FirstPlayedEra;
+    }
+
+    /// <summary>Writes the starting values of a new game.</summary>
+    private void SaveDataInit()
+    {
+        var records = SaveMgr.It;
+        records.mainFactory.FactoryLevel.Value = Const.GetIntFromParamater("地图1初始家园等级");
+        records.mainFactory.Coin.Value = Const.GetDoubleFromParamater("地图1初始金钱");
+        records.InventoryCtrl.AppendByID(Const.JewelID, Const.GetIntFromParamater("地图1初始钻石"));
+        if (records.playerName.Value == "")
+            records.playerName.Value = LanguageConfig.Get("默认名字前缀") + (userID > 0 ? $"{userID}" : "#NoId");
+        Save.createRoleTimestamp = (int)Clocks.Wall.GetUtcNow().ToUnixTimeSeconds();
+    }
+}

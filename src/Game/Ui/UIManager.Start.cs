@@ -1,0 +1,20 @@
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Loading;
+
+namespace Kelvory.Game.Ui;
+
+/// <summary>The interface's part in the start of the game.</summary>
+public sealed partial class UIManager
+{
+    /// <summary>Covers the running game while it is busy.</summary>
+    public LoadingContent loadingContent = null!;
+
+    /// <summary>Builds the factory and puts the home screen over it.</summary>
+    public async Task Init_ready_UI()
+    {
+        Init2();
+        loadingContent.Panel.Init();
+        await GameControl.It.EnterFactory(isFirst: true);
+        await Wait.Frame();
+    }
+}

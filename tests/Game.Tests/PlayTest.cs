@@ -1,0 +1,84 @@
+using Kelvory.Engine;
+using Kelvory.Engine.Drawing;
+using Kelvory.Engine.Storage;
+using Kelvory.Engine.Time;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Tests;
+
+/// <summary>
+/// Base of tests that play the whole game: started as the window starts it, on the manual clock, with a folder in
+/// memory that outlives each run. Nothing runs before <see cref="Boot"/> or <see cref="Launch"/>.
+/// </summary>
+public abstract class PlayTest : GameTest
+{
+    private const int QuickFramesPerSecond = 20;
+
+    /// <summary>The player's folder. It holds the consent already, and the choice of Chinese.</summary>
+    protected MemoryFolder Folder { get; } = new();
+
+    protected Startup Startup { get; private set; } = null!;
+
+    protected PlayTest()
+    {
+        PlayerFolder.Files = Folder;
+        Preferences.SetInt(SDK_Channel.Consent, 1);
+        Config.LanguageConfig.UserSetLanguage(Config.LanguageConfig.OfLocale("zh"));
+    }
+
+    /// <summary>Writes a picture into the folder that the variable KELVORY_PICTURES names; without it, nothing.</summary>
+    protected static void Picture(string name, int width = 540)
+    {
+        if (Environment.GetEnvironmentVariable("KELVORY_PICTURES") is { Length: > 0 } folder)
+            Screen.Save(Path.Combine(folder, name + ".png"), width);
+    }
+
+    /// <summary>Starts the game and plays until the loading screen has gone.</summary>
+    /// <inheritdoc cref="Launch" path="/param"/>
+    protected void Boot(Action? arrange = null)
+    {
+        Launch(arrange);
+        PlayUntil(() => Startup.IsPlayable);
+    }
+
+    /// <summary>Starts the program anew, without a frame. A game that still runs is killed.</summary>
+    /// <param name="arrange">Settings and services for this run, or the saved game that it is to find.</param>
+    protected void Launch(Action? arrange = null)
+    {
+        Kill();
+        arrange?.Invoke();
+        Startup = GameHost.Start();
+    }
+
+    /// <summary>Closes the window: the game does its last work and ends.</summary>
+    protected void Quit()
+    {
+        Application.Quit();
+        PlayUntil(() => Application.HasQuit, 10);
+        Kill();
+    }
+
+    /// <summary>Ends the process without a word. Only the folder is left.</summary>
+    protected void Kill()
+    {
+        Loop.Reset();
+        Clocks.Wall = Wall;
+        PlayerFolder.Files = Folder;
+    }
+
+    /// <summary>Quits, stays away so long, and comes back.</summary>
+    protected void Restart(TimeSpan away = default)
+    {
+        Quit();
+        Wall.Advance(away);
+        Boot();
+    }
+
+    /// <summary>Plays until the condition holds, and fails if it does not within so many seconds.</summary>
+    protected void PlayUntil(Func<bool> condition, double seconds = 30)
+    {
+        for (int frame = 0; frame < seconds * QuickFramesPerSecond && !condition(); frame++)
+            Frames(1, 1f / QuickFramesPerSecond);
+        Assert.True(condition(), $"Still waiting after {seconds} s. {string.Join(" | ", Logged)}");
+    }
+}
