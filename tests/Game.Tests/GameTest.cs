@@ -1,4 +1,3 @@
-using Kelvory.Engine.Content;
 using Kelvory.Engine.Scene;
 using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
@@ -14,11 +13,8 @@ public abstract class GameTest : InputTest
 {
     protected GameTest()
     {
-        TableManager.It.InitAllTable();
+        GameHost.Prepare();
         LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale("zh"));
-        LanguageConfig.TranslateTemplates();
-        Templates.Register(typeof(GameApp).Assembly);
-        UIBase.LocalizeFunc = LanguageConfig.Get;
     }
 
     /// <summary>The root of the user interface, with its sounds and no window.</summary>

@@ -2,6 +2,7 @@ using Kelvory.Engine;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Storage;
 using Kelvory.Engine.Time;
+using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Tests;
@@ -14,17 +15,17 @@ public abstract class PlayTest : GameTest
 {
     private const int QuickFramesPerSecond = 20;
 
-    /// <summary>The player's folder. It holds the consent already, and the choice of Chinese.</summary>
-    protected MemoryFolder Folder { get; } = new();
-
-    protected Startup Startup { get; private set; } = null!;
-
     protected PlayTest()
     {
         PlayerFolder.Files = Folder;
         Preferences.SetInt(SDK_Channel.Consent, 1);
-        Config.LanguageConfig.UserSetLanguage(Config.LanguageConfig.OfLocale("zh"));
+        LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale("zh"));
     }
+
+    /// <summary>The player's folder. It holds the consent already, and the choice of Chinese.</summary>
+    protected MemoryFolder Folder { get; } = new();
+
+    protected Startup Startup { get; private set; } = null!;
 
     /// <summary>Writes a picture into the folder that the variable KELVORY_PICTURES names; without it, nothing.</summary>
     protected static void Picture(string name, int width = 540)

@@ -56,5 +56,7 @@ public sealed class App_component : Component
         Log.Info($"点击时间{interval:0.###}");
         if (interval < SecondPressSeconds)
             SDK_Channel.It.ExitGame();
+        else
+            UIManager.It.ShowTips(UIBase.LL("再次点击将关闭游戏"), 3);
     }
 }

@@ -5,6 +5,7 @@ using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Shell.Analytics;
+using Kelvory.Game.Shell.Cameras;
 using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Game.Shell;
@@ -15,7 +16,6 @@ public sealed partial class GameControl
     private const int EraRewardKind = 33;
 
     private SceneObject? factoryGo;
-    private Task eraChange = Task.CompletedTask;
 
     static GameControl() => Loop.Restarted += static () => S_updateEvolutionEnd = true;
 
@@ -31,6 +31,7 @@ public sealed partial class GameControl
         load_finished = false;
         if (!isFirst)
             UIManager.It.loadingContent.AutoProgress(2, () => load_finished);
+        Camera_control.It?.ExitBattle();
         FactoryData = SaveMgr.It.mainFactory;
         await Wait.Frame();
         if (!factoryGo.Exists())
@@ -47,8 +48,7 @@ public sealed partial class GameControl
     private static void Celebrate(int era, List<RewardSystem.RewardData> rewards)
     {
         SDKManager.LogUpgradeEvLv();
-        Failures.Catch(static () => GameApp.SendCommand(new Command_evolutionLevel_change()));
-        GameApp.GetSystem<RewardSystem>().AddReward(rewards);
+        GameApp.SendCommand(new Command_evolutionLevel_change());
         foreach (var reward in rewards)
             SDKManager.LogCurrencyChange(reward.ID, reward.Count, "ERAGet");
         SDKManager.LogRewardGet(EraRewardKind, era);
@@ -69,8 +69,7 @@ public sealed partial class GameControl
             return;
         }
 
-        eraChange = ChangeEra(era, RewardSystem.ParseArray(row.Reward));
-        eraChange.Forget();
+        ChangeEra(era, RewardSystem.ParseArray(row.Reward)).Forget();
     }
 
     private async Task ChangeEra(int era, List<RewardSystem.RewardData> rewards)
@@ -82,10 +81,12 @@ public sealed partial class GameControl
         await Wait.Until(() => clouds is not { State: UIPanel.PanelState.Opening });
         await Wait.Frames(2);
 
+        // Era and rewards in one step: no save may come between them.
         factoryGo?.Destroy();
         FactoryData = SaveMgr.It.mainFactory;
         if (FactoryData.EvolutionLv.Value < era)
             FactoryData.UpgradeEvolutionLv();
+        Failures.Catch(() => GameApp.GetSystem<RewardSystem>().AddReward(rewards));
         try
         {
             await Wait.Frame();

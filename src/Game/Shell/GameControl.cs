@@ -58,7 +58,7 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
         Time.CustomTicksFunc = clock.GetNow;
         Life.Add(Updater.It.AddLateUpdate(_ => FixedWorldUIAutoScale.Rescale()));
         Application.FocusChanged += OnApplicationFocus;
-        Application.Quitting += OnApplicationQuit;
+        Application.Quitting += ForceSave;
     }
 
     protected override void OnUpdate()
@@ -75,13 +75,6 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
     {
         if (!focused)
             ForceSave();
-    }
-
-    private void OnApplicationQuit()
-    {
-        // An era that has begun to change still owes its rewards.
-        Application.QuitAfter(eraChange);
-        ForceSave();
     }
 
     /// <returns>Whether there was a whole second to count.</returns>

@@ -41,7 +41,7 @@ public sealed partial class Startup
             {
                 loadingContent.ShowNoNet(true);
                 if (CloudSave.HasLocalCopy)
-                    waitOn = loadingContent.dialog.Ask("加载_失败标题", "加载_失败正文", "重试", "启动_用本机存档");
+                    waitOn = loadingContent.dialog.Ask("加载_失败标题", "加载_失败正文", "重试", "使用本地存档");
             }
         }
 

@@ -5,6 +5,7 @@ using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Requests;
 using Kelvory.Game.Shell.Analytics;
 using Kelvory.Game.Shell.Audio;
+using Kelvory.Game.Shell.Cameras;
 using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Game.Shell;
@@ -52,7 +53,7 @@ public sealed partial class Startup : Component
     private static async Task BuildScene()
     {
         Note("camera 初始化...");
-        Stage.Add(new SceneObject("camera scene")).Add<Camera>();
+        Camera_control.Create();
         Note("资源初始化...");
         _ = audio_controller.Instance;
         UIManager.Create();

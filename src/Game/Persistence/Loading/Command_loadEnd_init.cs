@@ -10,6 +10,7 @@ using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Rewards.Mail;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Cameras;
 
 namespace Kelvory.Game.Persistence.Loading;
 
@@ -23,6 +24,7 @@ public sealed class Command_loadEnd_init : Command
         GameApp.GetSystem<EffectSystem>().Deinit();
         GameApp.GetSystem<TaskSystem>().Deinit();
         GameApp.GetSystem<MapSystem>().Deinit();
+        Camera_control.It?.FlushDragRectByAge();
         GameApp.SendCommand(new Command_mail_check_timePass());
         GameApp.GetUtility<UIUtility>().UIUtility_init();
         GameApp.InitOver = true;

@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
@@ -14,7 +15,7 @@ public static partial class SDKManager
 
     public static void LogEnterFactory() => Form(
     [
-        .. HVUL, ("M", EraIndex), ("C", $"{Rewards.RewardSystem.perMinIncoming:f0}"), ("A", Held(Const.JewelID)),
+        .. HVUL, ("M", EraIndex), ("C", $"{IncomeUtil.GetAllMachineIncome_PerMin(Home, true):f0}"), ("A", Held(Const.JewelID)),
         ("B", $"{Home.Coin.Value:f0}"), ("D", Held(Const.ManagerCoinID)), ("E", Held(Const.ManagerRankCoinID)),
         ("G", Held(Const.MineID)), ("P", Power), ("F", SaveMgr.It.IsFirstEnter ? 1 : 0),
     ]);

@@ -26,7 +26,7 @@ public static partial class SDKManager
 
     private static int EraIndex => Home.EvolutionLv.Value - 1;
 
-    private static double Power => GameApp.GetSystem<FightSystem>().GetAllOnlinePower();
+    private static int Power => GameApp.GetSystem<FightSystem>().GetAllOnlinePower();
 
     private static (string, object)[] HU => [("H", Zero), ("U", userID)];
 
