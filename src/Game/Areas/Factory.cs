@@ -1,16 +1,225 @@
+using Kelvory.Game.Areas.Pipeline;
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.BaseMap.Orders;
+using Kelvory.Game.Config;
+using Kelvory.Game.Home;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Audio;
+using R3;
+using static Kelvory.Game.Areas.ProductLine.MachineAreaID;
+
 namespace Kelvory.Game.Areas;
 
-/// <summary>The root of the home base in the scene.</summary>
-public sealed class Factory : Component
+/// <summary>
+/// The root of the home base: it owns the areas, keeps them in step with the saved game and completes their ranks. It
+/// gets its records by <see cref="Init"/>, runs once it has a view by <see cref="SetView"/>, and lasts for one era.
+/// </summary>
+public sealed partial class Factory : Component
 {
+    /// <summary>The template that holds it with all its areas.</summary>
+    public const string Address = "Factory/FactoryLogic";
+
+    private const int FramesPerIncomeNews = 60;
+
+    public IndentCenter indentCenter = null!;
+
+    /// <summary>Where people leave the map.</summary>
+    public SceneObject leaveSto = null!;
+
+    private readonly List<int> upgrading = [];
+    private readonly StatusBar_dynamic.Event_flush_statusBar_show_num incomeNews = new() { flag = Const.StatusIncomekey };
+    private Area[] areas = [];
+    private SystemLanguage incomeLanguage;
+
     /// <summary>None before the base is entered and while one era gives way to the next.</summary>
     public static Factory? It { get; private set; }
 
-    protected override void OnCreate() => It = this;
+    /// <summary>The areas by id.</summary>
+    public Dictionary<int, Area> machines { get; } = [];
+
+    public FactoryData Data { get; private set; } = null!;
+
+    public FactoryView? view { get; private set; }
+
+    /// <summary>True once the view is bound.</summary>
+    public bool Inited { get; private set; }
+
+    public void Init(FactoryData data)
+    {
+        Data = data;
+        TrainingUtil.UnlockDefaults(data);
+        Object.Active = true;
+
+        EventManager.instance.AddListener<EventAreaUpdate>(OnUnlockArea, Life);
+        data.FactoryLevel.AddListener(OnFactoryLevelUpgrade, excute: false, Life);
+        IncomeUtil.OnIncomeChange += OnIncomeChange;
+        Life.OnEnd(() => IncomeUtil.OnIncomeChange -= OnIncomeChange);
+        var boost = FactoryBoost.It;
+        Life.Add(boost.AD_randomReward_TrainTimeRate.Subscribe(_ => RefreshAreas()));
+        Life.Add(boost.TimeRatio.Subscribe(_ => RefreshAreas()));
+        boost.EvolutionIncomeRate.Value = TableManager.It.table.EvolutionDataByID[data.EvolutionLv.Value].IncomeIncrease;
+    }
+
+    /// <summary>Binds the areas to the era's view and starts those that are built.</summary>
+    public void SetView(FactoryView view)
+    {
+        this.view = view;
+        if (view.出生点 is { } spawn)
+            machines[出生点].Object.Position = spawn.Position;
+        if (view.离开点 is { } leave)
+            leaveSto.Position = leave.Position;
+
+        foreach (var area in areas)
+        {
+            if (!Inited)
+                area.Init(this);
+            if (view.Get(area.AreaID) is not { } config)
+                continue;
+            area.SetView(config);
+            if (area.Rank > 0)
+            {
+                area.Object.Active = true;
+                area.OnLoad();
+            }
+        }
+
+        audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);
+        Inited = true;
+        CheckCanUnlock();
+        // The feature may open in a later era, under another factory.
+        if (!IsUnlocked(时代地标))
+            GameApp.GetUtility<UnlockUtility>().Registor(E_unlock.时代地标, static () => It?.ShowCanUnlockUI(时代地标));
+        IncomeUtil.Init();
+    }
+
+    public bool IsUnlocked(int areaID) => Data.RankOf(areaID) > 0;
+
+    /// <summary>Shows every area that has come on offer.</summary>
+    public void CheckCanUnlock()
+    {
+        foreach (var area in areas)
+        {
+            if (TrainingUtil.IsOnOffer(Data, area.AreaID))
+                ShowCanUnlockUI(area.AreaID);
+        }
+    }
+
+    /// <summary>Shows an area that is not built, as a site that can be tapped.</summary>
+    public void ShowCanUnlockUI(int id) => machines[id].Object.Active = true;
+
+    /// <summary>Writes what is under way into the records, before they are saved.</summary>
+    public void ForceSave()
+    {
+        FinishTransmits();
+        for (int i = areas.Length - 1; i >= 0; i--)
+        {
+            if (IsShown(areas[i]))
+                areas[i].OnSave();
+        }
+
+        Data.Indents.Value = indentCenter.Data;
+    }
+
+    protected override void OnCreate()
+    {
+        It = this;
+        areas = [.. Object.AllBelow<Area>()];
+        storages = Object.AllBelow<Storage>();
+        foreach (var area in areas)
+        {
+            machines.Add(area.AreaID, area);
+            area.Object.Active = false;
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Inited)
+            return;
+        foreach (var area in areas)
+        {
+            if (area.Rank > 0)
+                area.UpdateFunc();
+        }
+
+        CompleteDueRanks();
+        if (Clocks.Frame % FramesPerIncomeNews == 0)
+            AnnounceIncome();
+    }
 
     protected override void OnDestroy()
     {
         if (It == this)
             It = null;
+        view?.Object.Destroy();
+        Pool.Dispose(productPrefab);
+    }
+
+    private static bool IsShown(Area area) => area.Exists() && area.Object.Active;
+
+    private void CompleteDueRanks()
+    {
+        // Noted first: whoever hears of a new rank may add records.
+        upgrading.Clear();
+        foreach (var (id, record) in Data.RankDatas)
+        {
+            if (record.rank_upgrading)
+                upgrading.Add(id);
+        }
+
+        foreach (int id in upgrading)
+            TrainingUtil.CheckRankUpgradeFinish(Data, id);
+    }
+
+    private void AnnounceIncome()
+    {
+        double total = IncomeUtil.GetAllMachineIncome_PerMin(Data, calc_boost: true);
+        if (incomeNews.showStr == null || (total, LanguageConfig.CurrentLanguage) != (incomeNews.showNum, incomeLanguage))
+        {
+            (incomeNews.showNum, incomeLanguage) = (total, LanguageConfig.CurrentLanguage);
+            incomeNews.showStr = NumberSuffix.GetDoubleString(total) + LanguageConfig.GetFull("每分钟");
+        }
+
+        EventManager.instance.Raise(incomeNews);
+    }
+
+    private void OnUnlockArea(EventAreaUpdate e)
+    {
+        if (machines.TryGetValue(e.id, out var area) && Inited)
+        {
+            if (e.type == UpdateAreaType.unlock)
+            {
+                area.Object.Active = true;
+                area.Unlock();
+                CheckCanUnlock();
+            }
+            else if (IsShown(area))
+            {
+                area.Refresh();
+            }
+        }
+
+        IncomeUtil.ForceRefresh();
+    }
+
+    private void OnFactoryLevelUpgrade()
+    {
+        RefreshAreas();
+        CheckCanUnlock();
+        // The offices earn by the home level.
+        IncomeUtil.ForceRefresh();
+    }
+
+    private void OnIncomeChange(double current, double last) => RefreshAreas();
+
+    private void RefreshAreas()
+    {
+        foreach (var area in areas)
+        {
+            if (IsShown(area))
+                area.Refresh();
+        }
     }
 }

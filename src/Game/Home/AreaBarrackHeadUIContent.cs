@@ -5,4 +5,7 @@ public sealed class AreaBarrackHeadUIContent
 {
     /// <summary>Sent through the root when the barracks can hold another number of soldiers.</summary>
     public sealed class Event_flushMaxValue;
+
+    /// <summary>Sent through the root when a soldier has entered or left the barracks.</summary>
+    public sealed class Event_flushNewValue;
 }

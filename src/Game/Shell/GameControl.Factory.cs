@@ -56,8 +56,13 @@ public sealed partial class GameControl
 
     private async Task LoadFactory()
     {
-        factoryGo = Stage.Add(new SceneObject("FactoryLogic"));
-        factoryGo.Add<Factory>();
+        factoryGo = Stage.Add(Templates.Load(Factory.Address).Copy());
+        var factory = factoryGo.Get<Factory>()!;
+        factory.Init(FactoryData);
+        await Wait.Frame();
+        var view = Stage.Add(new SceneObject("FactoryView")).Add<FactoryView>();
+        view.Init();
+        factory.SetView(view);
         await Wait.Frame();
     }
 

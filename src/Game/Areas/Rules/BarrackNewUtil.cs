@@ -1,3 +1,4 @@
+using Kelvory.Game.BaseMap;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
@@ -10,11 +11,14 @@ public static class BarrackNewUtil
 
     private static FactoryData Home => SaveMgr.It.mainFactory;
 
-    /// <summary>How many of each line fit in at the present home level.</summary>
+    /// <summary>How many of each line fit in at the present home level. The walkers are told too.</summary>
     public static void Max(out int Warrior, out int Shooter, out int Knight)
     {
         var row = AreaRows.Barracks(Home.FactoryLevel.Value);
         (Warrior, Shooter, Knight) = (row.WarriorMax, row.ShooterMax, row.KnightMax);
+        MapParam.person_barrack_zsMax = Warrior;
+        MapParam.person_barrack_ssMax = Shooter;
+        MapParam.person_barrack_dsMax = Knight;
     }
 
     /// <summary>How many of each line are there.</summary>
@@ -30,6 +34,25 @@ public static class BarrackNewUtil
         _ => false,
     };
 
+    /// <summary>Takes a soldier out of the stock. Until he has <see cref="Boarded"/> he counts as under way.</summary>
+    public static void SendOff(SoldierType st)
+    {
+        if (!TryGet(st))
+            return;
+        AddToStock(st, -1);
+        Save.barrack_underWay.Add(st);
+    }
+
+    /// <summary>A soldier who was sent off now counts for his order.</summary>
+    public static void Boarded(SoldierType st) => Save.barrack_underWay.Remove(st);
+
+    /// <summary>Puts back who never reached the ship, because the game ended or the walkers were cleared away.</summary>
+    public static void RecallSoldiersUnderWay()
+    {
+        Save.barrack_underWay.ForEach(st => AddToStock(st, 1));
+        Save.barrack_underWay.Clear();
+    }
+
     public static void Enter(int productId) => Home.BarrackProductIds.Add(productId);
 
     public static void Remove(int productId) => Home.BarrackProductIds.Remove(productId);
@@ -42,5 +65,15 @@ public static class BarrackNewUtil
     {
         productIds = [];
         return false;
+    }
+
+    private static void AddToStock(SoldierType st, int count)
+    {
+        if (st == SoldierType.Warrior)
+            Save.barrack_zs += count;
+        else if (st == SoldierType.Shooter)
+            Save.barrack_ss += count;
+        else
+            Save.barrack_ds += count;
     }
 }

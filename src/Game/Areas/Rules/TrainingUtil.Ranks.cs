@@ -4,6 +4,7 @@ using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Areas.Rules;
 
@@ -124,6 +125,7 @@ public static partial class TrainingUtil
         factory.RankDatas[areaId] = record with { rank = rank, rank_upgrading = false };
         Furnish(factory, areaId, isNew: rank == 1);
         Announce(areaId, rank == 1 ? UpdateAreaType.unlock : UpdateAreaType.upgradeRank);
+        SDKManager.UpgradeRank(areaId, rank);
         Sounds.Play("amb_building_complete");
         return true;
     }
@@ -148,6 +150,9 @@ public static partial class TrainingUtil
         }
 
         JumpRankBuildTime(factory, areaId);
+        bool isLandmark = areaId == ProductLine.MachineAreaID.时代地标;
+        SDKManager.LogCurrencyChange(
+            Const.JewelID, -price, isLandmark ? "SkipLandmarkUpgradeTimeCost" : "SkipBuildingRankTimeCost");
         return true;
     }
 

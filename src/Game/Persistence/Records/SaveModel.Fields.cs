@@ -1,4 +1,5 @@
 using Kelvory.Game.Activities.RandomBonus;
+using Kelvory.Game.Areas;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Mail;
@@ -129,4 +130,7 @@ public sealed partial class SaveModel
     public int barrack_zs = 1;
     public int barrack_ss;
     public int barrack_ds;
+
+    /// <summary>The soldiers who have left the barracks for the ship and are not on board yet.</summary>
+    public List<SoldierType> barrack_underWay = [];
 }

@@ -1,0 +1,160 @@
+using Kelvory.Game.Areas.Figures;
+using Kelvory.Game.Areas.Pipeline;
+using Kelvory.Game.Areas.Scenery;
+using Kelvory.Game.Areas.Views;
+using Kelvory.Game.Persistence.Records;
+
+namespace Kelvory.Game.Areas;
+
+/// <summary>
+/// One place of the base. Its state lies in the saved records of its id, its look in the era's view; the object is
+/// shown once the area is built or on offer, and the view's objects follow it.
+/// </summary>
+public abstract class Area : Component
+{
+    /// <summary>The child of a view's root that is played for a new rank.</summary>
+    public const string RankEffect = "特效_建筑升级_Rank";
+
+    /// <summary>The child of a view's root that is played for a new level.</summary>
+    public const string LevelEffect = "特效_建筑升级";
+
+    private const float EffectSeconds = 2;
+
+    public int AreaID;
+
+    // Stands in for the missing record, which labels read again and again.
+    private readonly FactoryData.RankData unbuilt = FactoryData.RankData.Default;
+
+    /// <summary>Relays the taps on the view.</summary>
+    public SendClickAction? sendClickAction { get; private set; }
+
+    /// <summary>None for an area that the era's map does not show.</summary>
+    public FactoryView.AreaConfig? View { get; private set; }
+
+    /// <summary>0 while the area is not built.</summary>
+    public int Rank => Data.RankOf(AreaID);
+
+    public FactoryData.RankData rankData => Data.RankDatas.Value.GetValueOrDefault(AreaID, unbuilt);
+
+    /// <summary>A copy, but its slots are the record's own.</summary>
+    public FactoryData.MachineData levelData => Data.MachineDatas[AreaID];
+
+    /// <summary>What labels, the camera and effects aim at.</summary>
+    public SceneObject center => View?.center ?? Object;
+
+    /// <summary>The factory that it stands in.</summary>
+    protected Factory Home => field ??= Object.GetAbove<Factory>()!;
+
+    protected FactoryData Data => Home.Data;
+
+    /// <summary>Runs before the view is bound, built or not.</summary>
+    public virtual void Init(Factory factory)
+    {
+    }
+
+    public virtual void SetView(FactoryView.AreaConfig View)
+    {
+        this.View = View;
+        if (View.root is { } root)
+        {
+            Object.Position = root.Position;
+            BindingLifeCycle.BindLifeCycle(Object, root);
+        }
+
+        sendClickAction = View.click?.Object.GetOrAdd<SendClickAction>();
+        ResetClickFunc();
+        Refresh();
+    }
+
+    /// <summary>The area has just reached its first rank.</summary>
+    public virtual void Unlock() => Refresh();
+
+    /// <summary>Brings look and figures in line with the records and the boosts.</summary>
+    public virtual void Refresh()
+    {
+        View?.model?.Active = Rank > 0;
+        (View as FactoryView.TrainingAreaConfigBase)?.canUnlockShow?.Active = Rank == 0;
+    }
+
+    public abstract void OnClick();
+
+    /// <summary>The factory has been entered with this area already built.</summary>
+    public virtual void OnLoad() => Refresh();
+
+    /// <summary>Writes what is under way into the records.</summary>
+    public virtual void OnSave()
+    {
+    }
+
+    /// <summary>Frees the product's slot.</summary>
+    /// <returns>The slot; -1 when the product had none, or has nowhere to go.</returns>
+    public virtual int ProductExit(int productId)
+    {
+        int index = SlotOf(productId);
+        if (index < 0)
+            return -1;
+        levelData.slots[index] = default;
+        OnSave();
+        return ToNextArea(productId) ? index : -1;
+    }
+
+    /// <summary>Gives the product the slot that it has, or else the first free one.</summary>
+    /// <returns>The slot; -1 when all are taken.</returns>
+    public virtual int ProductEnter(int productId, float progress)
+    {
+        int index = SlotOf(productId) is >= 0 and var own ? own : SlotOf(0);
+        if (index < 0)
+            return -1;
+        levelData.slots[index] = new(productId, progress);
+        OnSave();
+        return index;
+    }
+
+    /// <summary>A product is sent here.</summary>
+    public virtual void Coming(int productId) => Carry(productId, center, () => ProductEnter(productId, 0));
+
+    public virtual bool ToNextArea(int productId) => Home.HasNextUnlockedArea(AreaID);
+
+    /// <summary>Once a frame while the area is built.</summary>
+    public virtual void UpdateFunc()
+    {
+    }
+
+    public void ResetClickFunc() => OverrideClickFunc(OnClick);
+
+    /// <summary>Lets a tap do something else, until <see cref="ResetClickFunc"/>.</summary>
+    public void OverrideClickFunc(Action newAct) => sendClickAction?.OnClick = newAct;
+
+    /// <summary>The first saved slot that holds the product, or with 0 the first free one; -1 when there is none.</summary>
+    protected int SlotOf(int productId)
+    {
+        var slots = levelData.slots;
+        for (int i = 0; i < slots.Count; i++)
+        {
+            if (slots[i].productId == productId)
+                return i;
+        }
+
+        return -1;
+    }
+
+    /// <summary>Asks the product's mover to take it to a place.</summary>
+    protected void Carry(int productId, SceneObject to, Action onArrival) => Home.GetTransmit(productId).Init(
+        productId, Home.GetProduct(productId).Object.Position, to.Position, onArrival, Transmit.WalkingSpeed);
+
+    /// <summary>Hears what happens to this area alone. By then the factory has shown and refreshed it.</summary>
+    protected void ListenToOwnUpdates(Action<EventAreaUpdate> listener) => EventManager.instance.AddListener(
+        (EventAreaUpdate e) =>
+        {
+            if (e.id == AreaID)
+                listener(e);
+        },
+        Life);
+
+    /// <summary>Plays a copy of one of the view's effects, where it stands or at a place. A view may lack it.</summary>
+    protected void PlayEffect(string name, Vector2? place = null)
+    {
+        if (View?.root?.Find(name) is { } effect)
+            FactoryEffectManager.PlayEffect(effect, place ?? effect.Position, EffectSeconds);
+    }
+}

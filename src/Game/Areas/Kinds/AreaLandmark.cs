@@ -1,0 +1,26 @@
+using Kelvory.Game.Activities.Landmarks;
+using Kelvory.Game.Home;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Areas.Kinds;
+
+/// <summary>The landmark on the map. Its levels and steps are those of <see cref="LandmarkSystem"/>.</summary>
+public sealed class AreaLandmark : Area
+{
+    public override void Init(Factory factory) => ListenToOwnUpdates(OnEventMachineUpdate);
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (Rank > 0 && View is FactoryView.AreaLandmarkConfig { modelRender: { } picture })
+            picture.Sprite = GameApp.GetSystem<LandmarkSystem>().GetPreviewSprite();
+    }
+
+    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+
+    private void OnEventMachineUpdate(EventAreaUpdate e)
+    {
+        if (e.IsNewRank)
+            PlayEffect(RankEffect);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Kelvory.Game.Areas.Scenery;
+
+/// <summary>Named places of a station.</summary>
+public sealed class Anchor : Component
+{
+    [Optional] public SceneObject? center;
+    [Optional] public SceneObject? head;
+    [Optional] public SceneObject? effect;
+
+    public Vector2 center_pos => (center ?? Object).Position;
+}
