@@ -1,6 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Rewards;
 
@@ -9,6 +10,7 @@ public sealed partial class RewardSystem
 {
     private const float CelebrationDelay = 1.2f;
     private const float CelebrationDelayInTutorial = 1.6f;
+    private const int LevelRewardKind = 27;
 
     /// <summary>Raises the level, up to the highest. Only the level that it ends on pays its reward.</summary>
     private List<RewardData> AddHomeLevels(int count)
@@ -17,8 +19,13 @@ public sealed partial class RewardSystem
         if (gained <= 0)
             return [];
         int level = Home.FactoryLevel.Value += gained;
+        SDKManager.UpgradeFactory(level);
         if (Tables.FactoryLevelRewardByLevel.TryGetValue(level, out var row))
+        {
             AddReward(ParseArray(row.Rewards));
+            SDKManager.LogRewardGet(LevelRewardKind, level);
+        }
+
         Celebrate().Forget();
         return [new RewardData(Const.StarID, gained)];
     }

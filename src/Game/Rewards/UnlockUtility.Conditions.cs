@@ -20,8 +20,6 @@ public sealed partial class UnlockUtility
 
     private static FactoryData Home => SaveMgr.It.mainFactory;
 
-    private static int RankOf(int area) => Home.RankDatas.ContainsKey(area) ? Home.RankDatas[area].rank : 0;
-
     /// <summary>Without a factory nothing holds: the start-up and a change of era open no feature.</summary>
     private bool Holds(myCondition row) =>
         opensAll || (Factory.It != null && Holds(row.condition0, row.value0) && Holds(row.condition1, row.value1));
@@ -39,10 +37,10 @@ public sealed partial class UnlockUtility
         ECondition.初级战士收入等级 => Home.MachineDatas[FirstWarriorCamp].incomeLevel,
         ECondition.初级战士时间等级 => Home.MachineDatas[FirstWarriorCamp].speedLevel,
         ECondition.战士训练营2收入等级 => Home.MachineDatas[SecondWarriorCamp].incomeLevel,
-        ECondition.初级战士rank => RankOf(FirstWarriorCamp),
-        ECondition.初级射手解锁 => Math.Sign(RankOf(FirstShooterCamp)),
-        ECondition.初级盾兵解锁 => Math.Sign(RankOf(FirstShieldCamp)),
-        ECondition.中级战士解锁 => Math.Sign(RankOf(SecondWarriorCamp)),
+        ECondition.初级战士rank => Home.RankOf(FirstWarriorCamp),
+        ECondition.初级射手解锁 => Math.Sign(Home.RankOf(FirstShooterCamp)),
+        ECondition.初级盾兵解锁 => Math.Sign(Home.RankOf(FirstShieldCamp)),
+        ECondition.中级战士解锁 => Math.Sign(Home.RankOf(SecondWarriorCamp)),
         ECondition.家园星级 => Home.FactoryLevel.Value,
         ECondition.到达时代 => Home.EvolutionLv.Value,
         ECondition.通过战斗 => Save.battle_map_index - 1,

@@ -167,8 +167,8 @@ public sealed partial class UnlockUtility
 
         if (changed)
             CheckForceOpenSoon();
-        if (!isReturningHome)
-            OfferOrderTutorials(Home.Indents.Value.state);
+        if (!isReturningHome && Factory.It?.indentCenter is { } orders)
+            OfferOrderTutorials(orders.state);
     }
 
     /// <summary>An action that waits for its feature, with the object that it shows if that is all it does.</summary>

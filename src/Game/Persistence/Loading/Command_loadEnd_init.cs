@@ -7,6 +7,7 @@ using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Rewards.Mail;
 using Kelvory.Game.Shell;
@@ -26,6 +27,7 @@ public sealed class Command_loadEnd_init : Command
         GameApp.GetSystem<MapSystem>().Deinit();
         Camera_control.It?.FlushDragRectByAge();
         GameApp.SendCommand(new Command_mail_check_timePass());
+        GameApp.GetUtility<UnlockUtility>().CheckForceOpenSoon();
         GameApp.GetUtility<UIUtility>().UIUtility_init();
         GameApp.InitOver = true;
         GameApp.GetUtility<TimeUtility>().CheckAnyCanRunByTimeReach();
