@@ -2,6 +2,7 @@ using Kelvory.Engine.Input;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Platform;
 
 namespace Kelvory.Game.Shell;
 
@@ -29,6 +30,8 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
 
     /// <summary>A start that has not ended may have done half of its changes, and must leave the save as it was.</summary>
     private bool MaySave => load_finished && startup != null && Startup.Inited;
+
+    public static void JumpToStoreReview(string appPackageName) => Services.Store.Open(appPackageName);
 
     /// <summary>The game clock, in which every stored time counts.</summary>
     public long GetCurrentTime_s() => clock.currentTime;

@@ -3,6 +3,7 @@ using Kelvory.Game.Core.Resources;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Requests;
+using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shell.Analytics;
 using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Shell.Cameras;
@@ -83,6 +84,7 @@ public sealed partial class Startup : Component
     {
         SDK_Channel.It.CheckNeedShowPrivate();
         await Wait.Until(static () => SDK_Channel.It.loginEnd);
+        _ = SDK_Ads.It;
 
         double begun = Clocks.RealNow;
         loadingContent.AutoProgress(LeastSeconds, static () => Inited);

@@ -1,0 +1,133 @@
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Shell.Analytics;
+using Kelvory.Game.Ui.Buttons;
+
+namespace Kelvory.Game.Shell.Ads;
+
+/// <summary>
+/// The button of every offer that pays for an advert. It only carries out the click: its owner says what is paid, how
+/// many uses are left and whether it is cooling down.
+/// </summary>
+public sealed partial class RewardAdsButton : UIBase
+{
+    private const float RefreshSeconds = 2;
+
+    public E_ad ad_key;
+    [Node(".")] public Button myButton = null!;
+    public Label titleT = null!;
+
+    /// <summary>The sign of an advert.</summary>
+    public SceneObject normalContent = null!;
+
+    /// <summary>What a player without adverts sees in its place.</summary>
+    [Optional] public SceneObject? freeAdContent;
+
+    private bool inited;
+    private bool isPaying;
+    private double refreshedAt;
+
+    public Action? OnSeccessCustomEvent { get; set; }
+
+    public Action? OnFailedCustomEvent { get; set; }
+
+    public int LeftCount { get; private set; } = 1;
+
+    public bool Cooldowning { get; private set; }
+
+    /// <summary>The day's counter of the adverts that were watched for this offer.</summary>
+    public string daily_use_count_save_key => $"{ad_key}_ad_use_count";
+
+    /// <summary>Binds the button to an offer, also anew.</summary>
+    /// <param name="key">The offer.</param>
+    /// <param name="name">Its caption, translated.</param>
+    /// <param name="callback">Pays. It is called even if the window has gone meanwhile.</param>
+    public void Init(E_ad key, string name, Action? callback)
+    {
+        if (!inited && Object.IsActiveInTree)
+            SDKManager.LogShowAdsButton($"{key}");
+        (inited, ad_key, titleT.Text, OnSeccessCustomEvent) = (true, key, name, callback);
+        Refresh();
+    }
+
+    public void SetLeftCount(int value)
+    {
+        LeftCount = value;
+        Refresh();
+    }
+
+    public void SetCD(bool cd)
+    {
+        Cooldowning = cd;
+        Refresh();
+    }
+
+    public void ChangeKey(E_ad type) => ad_key = type;
+
+    public bool IsFree() => SaveMgr.It.adFree.Value;
+
+    /// <summary>Only a cool-down greys it; spent uses are told at a click.</summary>
+    public void Refresh()
+    {
+        if (!inited)
+            return;
+        refreshedAt = Clocks.RealNow;
+        if (!Cooldowning)
+        {
+            normalContent.Active = !IsFree();
+            freeAdContent?.Active = IsFree();
+        }
+
+        myButton.Object.Get<Image>()?.Look = Cooldowning ? Look.Grey : Look.Normal;
+    }
+
+    public void OnClick()
+    {
+        // Until the owner has paid, it has not counted the use either.
+        if (isPaying || SDK_Ads.It.IsShowing)
+            return;
+        if (LeftCount <= 0 || Cooldowning)
+        {
+            UIManager.It.ShowTips(LeftCount <= 0 ? LL("今日次数已用完") : LL("冷却中,请稍后"));
+            return;
+        }
+
+        SDKManager.LogClickAdsButton($"{ad_key}", canPlay: true);
+        // A row of a list may stand for another offer by the time the advert is over.
+        var (key, counter, pay) = (ad_key, daily_use_count_save_key, OnSeccessCustomEvent);
+        void Succeed() => _delayBack(key, counter, pay).Forget();
+        if (IsFree())
+            Succeed();
+        else
+            SDK_Ads.It.ShowRewardedAd(Succeed, OnFailedCustomEvent);
+        Refresh();
+    }
+
+    protected override void OnCreate() => myButton.Clicked += OnClick;
+
+    protected override void OnStart() => FuncButton.AddClickAnim(myButton);
+
+    protected override void OnEnable()
+    {
+        Refresh();
+        if (inited)
+            SDKManager.LogShowAdsButton($"{ad_key}");
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clocks.RealNow - refreshedAt >= RefreshSeconds)
+            Refresh();
+    }
+
+    private async Task _delayBack(E_ad key, string counter, Action? pay)
+    {
+        isPaying = true;
+        await Wait.Frames(2);
+        isPaying = false;
+        GameApp.SendCommand(new Command_task_addValue { type = Command_task_addValue.E_countType.see_ad, value = 1 });
+        SaveMgr.It.dailyStats.Add(counter);
+        pay?.Invoke();
+        SDKManager.LogAdsReward($"{key}");
+    }
+}
