@@ -1,0 +1,7 @@
+namespace Kelvory.Game.Ui.Texts;
+
+/// <summary>Writes the game's version into the label beside it.</summary>
+public sealed class VersionUI : UIBase
+{
+    protected override void OnEnable() => Object.Get<Label>()?.Text = $"version:{Application.Version}";
+}
