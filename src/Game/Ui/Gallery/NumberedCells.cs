@@ -15,7 +15,7 @@ public sealed class NumberedCells : Component
     public void Spin()
     {
         if (spinning.IsCompleted)
-            (spinning = Object.GetBelow<RingLayout>()!.RewardAnim(Chance.Next(0, count), Light)).Forget();
+            (spinning = Object.GetBelow<RingLayout>()!.RewardAnim(Chance.Range(0, count), Light)).Forget();
     }
 
     protected override void OnCreate()
