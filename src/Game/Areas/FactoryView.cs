@@ -1,3 +1,7 @@
+using Kelvory.Game.Areas.EraViews;
+using Kelvory.Game.BaseMap;
+using Kelvory.Game.Shell;
+
 namespace Kelvory.Game.Areas;
 
 /// <summary>The scene objects of one era, as the areas need them: a configuration for each area, and a few places.</summary>
@@ -22,6 +26,8 @@ public sealed partial class FactoryView : Component
     {
         foreach (var config in areaConfigs.Values)
             config.Init();
+        if (PersonMovePath?.Get<WalkerPaths>() is { } ways)
+            GameApp.GetUtility<MapUtility>().BindPersonLayer(ways.Paths);
     }
 
     /// <summary>None for an area that has no objects in this era.</summary>

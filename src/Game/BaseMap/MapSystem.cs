@@ -1,4 +1,147 @@
+using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.BaseMap.Commands;
+using Kelvory.Game.BaseMap.Paths;
+using Kelvory.Game.BaseMap.Places;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Shell;
+using R3;
+
 namespace Kelvory.Game.BaseMap;
 
-/// <summary>The people who walk the base map.</summary>
-public sealed class MapSystem : GameSystem;
+/// <summary>Keeps the people of the base going: lets them arrive, times their work, and starts each era anew.</summary>
+public sealed partial class MapSystem : GameSystem
+{
+    /// <summary>What is left of the work of a walker who was never given any.</summary>
+    public const float NoTimer = -2;
+
+    private const int QueueOfNewGame = 8;
+    private const double QuietSecondsAfterEra = 10;
+    private const double EraPollSeconds = .2;
+
+    /// <summary>When the work of each walker ends, by <see cref="workClock"/>.</summary>
+    private readonly Dictionary<MapPersonControl, double> _Dic_personStudy = [];
+
+    private MapUtility mapUtility = null!;
+    private double _shidaibianqianTime = double.NegativeInfinity;
+
+    /// <summary>Seconds of play without those spent in battles.</summary>
+    private double workClock;
+
+    /// <summary>A walker has paid so many coins.</summary>
+    public event Action<double>? Paid;
+
+    /// <summary>Sets the walker to work and shows the ring over him.</summary>
+    public void SetPersonStudyTime(MapPersonControl person, float seconds) =>
+        SetPersonStudyTime_withBindTransformString(person, seconds, null);
+
+    /// <summary>Sets the walker to work and shows the ring over another object, if one is given.</summary>
+    public void SetPersonStudyTime_withBindTransformString(MapPersonControl person, float seconds, SceneObject? bindTo)
+    {
+        _Dic_personStudy[person] = workClock + seconds;
+        GameApp.SendCommand(new Command_map_showStudyCircle
+        {
+            mapPersonControl = person, studyTotalTime = seconds, bindTransform_ = bindTo,
+        });
+    }
+
+    /// <summary>Seconds of work left: 0 when it is done, <see cref="NoTimer"/> when there never was any.</summary>
+    public float GetTimeByPersonControl(MapPersonControl person)
+    {
+        if (_Dic_personStudy.TryGetValue(person, out double end))
+            return (float)Math.Max(0, end - workClock);
+        Log.Error($"人物工作时间不存在{person.status}");
+        return NoTimer;
+    }
+
+    public MapMoveNode[]? GetPathByStatus(E_map_person_status status)
+    {
+        var path = mapUtility.personMovePath?.GetValueOrDefault(status);
+        if (path == null)
+            Log.Error($"未发现路径  {status}");
+        return path;
+    }
+
+    /// <summary>Breaks off the work of a walker who leaves the map, and with it his ring.</summary>
+    internal void EndWork(MapPersonControl person)
+    {
+        if (_Dic_personStudy.ContainsKey(person))
+            _Dic_personStudy[person] = workClock;
+    }
+
+    internal void AnnouncePayment(double coins) => Paid?.Invoke(coins);
+
+    protected override void OnInit()
+    {
+        mapUtility = GameApp.GetUtility<MapUtility>();
+        StartWhenReady().Forget();
+        Loop.Updated += () => workClock += MapParam.s_pause_person_action ? 0 : Clocks.FrameTime;
+        GameApp.RegisterEvent<Event_EvolutionLevel_change_start>(_ => ClearForNextEra().Forget());
+        MapParam.ResetData();
+    }
+
+    protected override void OnDeinit()
+    {
+        // Whoever builds, buys or boosts: the people feel it at once.
+        EventManager.instance.AddListener<EventAreaUpdate>(_ => MapParam.S_Building_Flush(), Life.Game);
+        SaveMgr.It.mainFactory.FactoryLevel.AddListener(MapParam.S_Building_Flush, false, Life.Game);
+        FactoryBoost.It.AD_randomReward_TrainTimeRate.Subscribe(static _ => MapParam.S_TrainingTime_Flush());
+        FactoryBoost.It.TimeRatio.Subscribe(static _ => MapParam.S_TrainingTime_Flush());
+        _flushPersonOnInit();
+    }
+
+    private static void _flushPersonOnInit()
+    {
+        if (GameApp.GetModel<SaveModel>().guide_index != 0)
+            return;
+        for (int i = 0; i < QueueOfNewGame; i++)
+            GameApp.SendCommand(new Command_map_createPtPerson { mapStatus = E_map_person_status.招募处_队列1 });
+    }
+
+    /// <summary>No game opens on an empty base: one recruit comes, and a soldier for each early camp.</summary>
+    private static void _flushPersonByLevel()
+    {
+        GameApp.SendCommand(new Command_map_createPtPerson { mapStatus = E_map_person_status.招募处_队列1 });
+        foreach (var line in SoldierLine.All)
+        {
+            foreach (var camp in line.Camps.Take(2).Where(camp => SaveMgr.It.mainFactory.RankOf(camp.AreaId) > 0))
+            {
+                GameApp.SendCommand(line.Create(camp.Entry));
+                MapParam.person_SceneNum++;
+            }
+        }
+    }
+
+    private async Task StartWhenReady()
+    {
+        await Wait.Until(() => mapUtility.dataReady && Startup.Inited);
+        _startBuildPersons().Forget();
+        _flushPersonByLevel();
+    }
+
+    private async Task _startBuildPersons()
+    {
+        var guide = GameApp.GetSystem<GuideSystem>();
+        while (true)
+        {
+            await Wait.Seconds(GameControl.S_updateEvolutionEnd ? MapParam.building_createPersonCD : EraPollSeconds);
+            if (!GameControl.S_updateEvolutionEnd || Clocks.Now - _shidaibianqianTime < QuietSecondsAfterEra)
+                continue;
+            MapParam.s_forceEnd_whenShidaibianqian = false;
+            if (!MapParam.s_pause_person_action && !guide.CheckNeedStopRecruit())
+                GameApp.SendCommand(new Command_map_createPtPerson());
+        }
+    }
+
+    private async Task ClearForNextEra()
+    {
+        // Noted at once as well, or an arrival that falls into these frames would lift the freeze.
+        (MapParam.s_forceEnd_whenShidaibianqian, _shidaibianqianTime) = (true, Clocks.Now);
+        await Wait.Frames(MapPersonControl.FramesUntilGone + 2);
+        _Dic_personStudy.Clear();
+        MapParam.ResetData();
+        BarrackNewUtil.RecallSoldiersUnderWay();
+        _shidaibianqianTime = Clocks.Now;
+    }
+}

@@ -1,3 +1,4 @@
+using Kelvory.Game.BaseMap;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
@@ -20,6 +21,7 @@ public sealed class App_component : Component
     public void Init()
     {
         GameApp.GetUtility<UnlockUtility>().SetScriptable();
+        GameApp.GetUtility<MapUtility>().BindPersonsList(MapUtility.LoadTemplates());
         GameClock.Resyncing += static sync => UIManager.It.loadingContent.AutoProgress(1, () => sync.IsCompleted);
     }
 

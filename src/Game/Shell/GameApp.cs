@@ -50,5 +50,6 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new UIUtility());
         Register(new TimeUtility());
         Register(new UnlockUtility());
+        Register(new MapUtility());
     }
 }

@@ -2,6 +2,7 @@ using Kelvory.Game.Areas.Pipeline;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.BaseMap.Orders;
+using Kelvory.Game.BaseMap.Places;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
 
@@ -50,7 +51,7 @@ public sealed partial class AreaBarrack : AreaMultiQueue
         if (MapParam.s_pause_person_action)
             return;
         timer = Math.Max(0, timer - Clocks.FrameTime);
-        if (timer <= 0 && tasks != null)
+        if (timer <= 0 && tasks != null && !MapParam.s_forceEnd_whenShidaibianqian)
             Dispatch(tasks);
         Patrol();
     }
@@ -59,6 +60,7 @@ public sealed partial class AreaBarrack : AreaMultiQueue
     public void ProductExit(SoldierType type)
     {
         BarrackNewUtil.SendOff(type);
+        GameApp.SendCommand(SoldierLine.Of(type).Create(MapSystem.E_map_person_status.兵营出发登船));
         GameApp.SendEvent<AreaBarrackHeadUIContent.Event_flushNewValue>();
     }
 

@@ -1,4 +1,5 @@
 using Kelvory.Game.BaseMap;
+using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
@@ -33,6 +34,13 @@ public static class BarrackNewUtil
         SoldierType.Knight => Save.barrack_ds > 0,
         _ => false,
     };
+
+    /// <summary>Takes in a soldier who has come through the door.</summary>
+    public static void Store(SoldierType st)
+    {
+        AddToStock(st, 1);
+        GameApp.SendEvent<AreaBarrackHeadUIContent.Event_flushNewValue>();
+    }
 
     /// <summary>Takes a soldier out of the stock. Until he has <see cref="Boarded"/> he counts as under way.</summary>
     public static void SendOff(SoldierType st)

@@ -29,6 +29,7 @@ public sealed class Command_loadEnd_init : Command
         GameApp.SendCommand(new Command_mail_check_timePass());
         GameApp.GetUtility<UnlockUtility>().CheckForceOpenSoon();
         GameApp.GetUtility<UIUtility>().UIUtility_init();
+        MapParam.S_Building_Flush();
         GameApp.InitOver = true;
         GameApp.GetUtility<TimeUtility>().CheckAnyCanRunByTimeReach();
         GameApp.SendCommand(new Command_start_circle_saveToNet());

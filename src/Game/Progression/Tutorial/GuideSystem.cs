@@ -1,3 +1,4 @@
+using Kelvory.Game.BaseMap;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -19,6 +20,17 @@ public sealed class GuideSystem : GameSystem
 
     /// <summary>Whether its step takes the player's click.</summary>
     public bool CanClick => false;
+
+    /// <summary>The recruit whom the camera is to follow on his way.</summary>
+    public MapPersonControl? FirstPerson { get; private set; }
+
+    /// <summary>Whether somebody has been through the distribution office.</summary>
+    public bool IsFenpeiEnd { get; private set; }
+
+    /// <summary>Keeps the first walker that it is offered.</summary>
+    public void TryBindFirstPerson(MapPersonControl firstPerson) => FirstPerson ??= firstPerson;
+
+    public void SetGuidePersonFenpeiEnd() => IsFenpeiEnd = true;
 
     public bool ShowGuide() => _guideShow;
 

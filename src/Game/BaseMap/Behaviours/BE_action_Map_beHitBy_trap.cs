@@ -1,0 +1,26 @@
+using Kelvory.Engine.Behaviour;
+
+namespace Kelvory.Game.BaseMap.Behaviours;
+
+/// <summary>Reels for a moment, runs on and fails: for a tree that deals with traps in the walker's stead.</summary>
+public sealed class BE_action_Map_beHitBy_trap : WalkerTask
+{
+    private float _spawnTime;
+
+    protected override void Begin()
+    {
+        Log.Info("触发被陷阱击中了");
+        mapPerson.Play("Hited", loop: false);
+        _spawnTime = MapPersonControl.StunSeconds;
+    }
+
+    protected override Outcome Step()
+    {
+        _spawnTime -= Clocks.FrameTime;
+        if (_spawnTime >= 0)
+            return Outcome.Running;
+        Log.Info("陷阱时间结束");
+        mapPerson.Play("Run", loop: true);
+        return Outcome.Failure;
+    }
+}

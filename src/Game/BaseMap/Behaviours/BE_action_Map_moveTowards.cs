@@ -1,0 +1,39 @@
+using Kelvory.Engine.Behaviour;
+
+namespace Kelvory.Game.BaseMap.Behaviours;
+
+/// <summary>Walks to the way point, looking the way he goes.</summary>
+public sealed class BE_action_Map_moveTowards : WalkerTask
+{
+    private const float _reachDistance = .1f;
+
+    /// <summary>A way that leans less to a side than this does not turn him.</summary>
+    private const float LeastLean = .2f;
+
+    protected override void Begin()
+    {
+        var way = mapPerson.Destination - Object.LocalPosition;
+        if (way.Length() >= _reachDistance && Math.Abs(way.X) > way.Length() * LeastLean)
+            mapPerson.SetFace(Math.Sign(way.X));
+    }
+
+    protected override Outcome Step()
+    {
+        if (mapPerson.inZs2_trapTime > 0)
+            return Outcome.Running;
+        if (mapPerson.MoveTarget == null)
+            return Outcome.Failure;
+        var place = Object.LocalPosition;
+        var way = mapPerson.Destination - place;
+        float left = way.Length();
+        if (left < _reachDistance)
+            return Outcome.Success;
+
+        float stride = Math.Min(left, mapPerson.moveSpeed * Clocks.FrameTime);
+        Object.LocalPosition = place + way * (stride / left);
+        if (!mapPerson.inZs2_act)
+            mapPerson.Play("Walk", loop: true);
+        // Arriving in the same frame, he does not falter at each corner.
+        return left - stride < _reachDistance ? Outcome.Success : Outcome.Running;
+    }
+}

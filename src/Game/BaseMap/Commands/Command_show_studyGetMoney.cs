@@ -1,0 +1,22 @@
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Effects;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.BaseMap.Commands;
+
+/// <summary>The one place where walkers turn into coins. During a carnival some pay double.</summary>
+public sealed class Command_show_studyGetMoney : Command
+{
+    public required MapPersonControl mapPerson;
+    public double income;
+
+    protected override void OnExecute()
+    {
+        if (!Startup.Inited)
+            return;
+        bool doubled = GameApp.GetSystem<EffectSystem>().CheckCarnivalRunning();
+        double amount = doubled ? income * 2 : income;
+        GameApp.GetSystem<RewardSystem>().AddFactoryCoin(amount);
+        GameApp.GetSystem<MapSystem>().AnnouncePayment(amount);
+    }
+}
