@@ -1,0 +1,62 @@
+using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.Kinds;
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.BaseMap;
+using Kelvory.Game.BaseMap.Orders;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell;
+using static Kelvory.Game.Areas.SoldierType;
+
+namespace Kelvory.Game.Tests.Areas.Kinds;
+
+public sealed class BarracksTests : FactoryTest
+{
+    public BarracksTests()
+    {
+        (Save.barrack_zs, Save.barrack_ss, Save.barrack_ds) = (5, 1, 4);
+        Build(22);
+        EnterFactory();
+    }
+
+    private static SaveModel Save => GameApp.GetModel<SaveModel>();
+
+    [Fact]
+    public void The_lines_of_an_order_take_turns_as_far_as_stock_and_camps_allow_and_wait_during_a_battle()
+    {
+        Order((Warrior, 3), (Knight, 1), (Shooter, 2));
+        Play(.3);
+        MapParam.s_pause_person_action = true;
+        Play(1);
+        Assert.Equal([Warrior, Shooter], Save.barrack_underWay);
+        MapParam.s_pause_person_action = false;
+        Play(1);
+        Assert.Equal([Warrior, Shooter, Warrior, Warrior], Save.barrack_underWay);
+        Assert.Equal((2, 0, 4), (Save.barrack_zs, Save.barrack_ss, Save.barrack_ds));
+    }
+
+    [Fact]
+    public void Soldiers_who_never_reached_the_ship_are_back_in_the_next_factory()
+    {
+        Order((Warrior, 3), (Shooter, 1));
+        Play(1);
+        BarrackNewUtil.Boarded(Warrior);
+        Root.Object.DestroyNow();
+        EnterFactory();
+        Assert.Equal((4, 1), (Save.barrack_zs, Save.barrack_ss));
+    }
+
+    [Fact]
+    public void The_walkers_learn_of_the_room_that_a_home_level_brings()
+    {
+        Home.FactoryLevel.Value = 80;
+        Assert.Equal(Tables.BarracksLevelByFactoryLevel[80].ShooterMax, MapParam.person_barrack_ssMax);
+    }
+
+    private static void Order(params (SoldierType Line, int Count)[] wanted) => Area<AreaBarrack>(101).SetTask(
+        [.. wanted.Select(one => new IndentCore.IndentRequire
+        {
+            require_product_type = one.Line,
+            require_level = 1,
+            require_num = one.Count,
+        })]);
+}
