@@ -32,9 +32,9 @@ public sealed class StationTests : FactoryTest
     [Fact]
     public void A_new_station_pops_up_to_its_own_size()
     {
-        Set(21, rank: 3, slots: 2);
+        Set(21, rank: 3, slots: 3);
         EnterFactory();
-        var gear = ((FactoryView.SingleQueueTrainingConfig)Camp(21).View!).stations[2].model!;
+        var gear = ((FactoryView.SingleQueueTrainingConfig)Camp(21).View!).stations[3].model!;
         gear.LocalScale = new Vector2(-.8f, .8f);
         Home.Coin.Value = 1e9;
         TrainingUtil.UpgradeSlot(Home, 21);
