@@ -125,7 +125,9 @@ public abstract class Area : Component
     /// <summary>Lets a tap do something else, until <see cref="ResetClickFunc"/>.</summary>
     public void OverrideClickFunc(Action newAct) => sendClickAction?.OnClick = newAct;
 
-    /// <summary>The first saved slot that holds the product, or with 0 the first free one; -1 when there is none.</summary>
+    /// <summary>
+    /// The first saved slot that holds the product, or with 0 the first free one; -1 when there is none.
+    /// </summary>
     protected int SlotOf(int productId)
     {
         var slots = levelData.slots;

@@ -29,7 +29,8 @@ public sealed partial class Factory : Component
     public SceneObject leaveSto = null!;
 
     private readonly List<int> upgrading = [];
-    private readonly StatusBar_dynamic.Event_flush_statusBar_show_num incomeNews = new() { flag = Const.StatusIncomekey };
+    private readonly StatusBar_dynamic.Event_flush_statusBar_show_num incomeNews =
+        new() { flag = Const.StatusIncomekey };
     private Area[] areas = [];
     private SystemLanguage incomeLanguage;
 
@@ -59,7 +60,8 @@ public sealed partial class Factory : Component
         var boost = FactoryBoost.It;
         Life.Add(boost.AD_randomReward_TrainTimeRate.Subscribe(_ => RefreshAreas()));
         Life.Add(boost.TimeRatio.Subscribe(_ => RefreshAreas()));
-        boost.EvolutionIncomeRate.Value = TableManager.It.table.EvolutionDataByID[data.EvolutionLv.Value].IncomeIncrease;
+        var era = TableManager.It.table.EvolutionDataByID[data.EvolutionLv.Value];
+        boost.EvolutionIncomeRate.Value = era.IncomeIncrease;
     }
 
     /// <summary>Binds the areas to the era's view and starts those that are built.</summary>
@@ -176,9 +178,10 @@ public sealed partial class Factory : Component
     private void AnnounceIncome()
     {
         double total = IncomeUtil.GetAllMachineIncome_PerMin(Data, calc_boost: true);
-        if (incomeNews.showStr == null || (total, LanguageConfig.CurrentLanguage) != (incomeNews.showNum, incomeLanguage))
+        var language = LanguageConfig.CurrentLanguage;
+        if (incomeNews.showStr == null || total != incomeNews.showNum || language != incomeLanguage)
         {
-            (incomeNews.showNum, incomeLanguage) = (total, LanguageConfig.CurrentLanguage);
+            (incomeNews.showNum, incomeLanguage) = (total, language);
             incomeNews.showStr = NumberSuffix.GetDoubleString(total) + LanguageConfig.GetFull("每分钟");
         }
 

@@ -92,7 +92,9 @@ public sealed class FactoryBoost : SingleTon<FactoryBoost>
         return LeastTimeRate;
     }
 
-    /// <summary>The coins a minute that the landmark adds to the camps of tiers 1 to 3, before all other boosts.</summary>
+    /// <summary>
+    /// The coins a minute that the landmark adds to the camps of tiers 1 to 3, before all other boosts.
+    /// </summary>
     public double GetLandmarkTotalAddIncome() => TrainingUtil.AllTrainingIDs
         .Where(id => id < ProductLine.MachineAreaID.图书馆)
         .Sum(id => IncomeUtil.GetMachineIncome_PerMin(SaveMgr.It.mainFactory, id, calc_boost: false)

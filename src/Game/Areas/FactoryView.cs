@@ -4,7 +4,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas;
 
-/// <summary>The scene objects of one era, as the areas need them: a configuration for each area, and a few places.</summary>
+/// <summary>
+/// The scene objects of one era, as the areas need them: a configuration for each area, and a few places.
+/// </summary>
 public sealed partial class FactoryView : Component
 {
     public int FactoryLevel { get; set; } = 1;

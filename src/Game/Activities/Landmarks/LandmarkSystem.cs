@@ -29,7 +29,9 @@ public sealed class LandmarkSystem : GameSystem
         };
     }
 
-    /// <summary>The look of the step reached, or the era's first look while the step belongs to an earlier era.</summary>
+    /// <summary>
+    /// The look of the step reached, or the era's first look while the step belongs to an earlier era.
+    /// </summary>
     public Sprite? GetPreviewSprite()
     {
         var tables = TableManager.It.table;

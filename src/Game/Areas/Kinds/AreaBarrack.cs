@@ -8,7 +8,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
-/// <summary>The barracks. Walkers fill its stock; it sends soldiers to the ship of the running order, one at a time.</summary>
+/// <summary>
+/// The barracks. Walkers fill its stock; it sends soldiers to the ship of the running order, one at a time.
+/// </summary>
 public sealed partial class AreaBarrack : AreaMultiQueue
 {
     private const float SecondsPerSoldier = .2f;
@@ -18,7 +20,9 @@ public sealed partial class AreaBarrack : AreaMultiQueue
     /// <summary>The requirement that was served last: they take turns.</summary>
     private int c_t_i = -1;
 
-    /// <summary>Its own copy of what the order asks for, counting the soldiers sent; none while no order runs.</summary>
+    /// <summary>
+    /// Its own copy of what the order asks for, counting the soldiers sent; none while no order runs.
+    /// </summary>
     public List<IndentCore.IndentRequire>? tasks { get; private set; }
 
     /// <summary>Where the display of the stock hangs.</summary>

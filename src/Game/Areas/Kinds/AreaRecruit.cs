@@ -5,7 +5,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
-/// <summary>The recruitment office. It has as many desks as the era's map, and sets how many people the map holds.</summary>
+/// <summary>
+/// The recruitment office. It has as many desks as the era's map, and sets how many people the map holds.
+/// </summary>
 public sealed class AreaRecruit : AreaMultiQueue
 {
     private Label? worldCountT;

@@ -6,7 +6,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
-/// <summary>A camp: it opens a station for each slot, keeps their time and pay current, and shows off its upgrades.</summary>
+/// <summary>
+/// A camp: it opens a station for each slot, keeps their time and pay current, and shows off its upgrades.
+/// </summary>
 public class AreaTraining : AreaOneQueue
 {
     /// <summary>The child of a view's root that is played at a new station.</summary>

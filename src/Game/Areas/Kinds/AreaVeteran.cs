@@ -6,7 +6,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
-/// <summary>The veterans' office. A product that goes in comes out after a while, and pays for its retirement.</summary>
+/// <summary>
+/// The veterans' office. A product that goes in comes out after a while, and pays for its retirement.
+/// </summary>
 public sealed class AreaVeteran : Area
 {
     private readonly List<ProductData> productIds = [];

@@ -13,7 +13,8 @@ public abstract class AreaWithStations : Area
     public List<MachineBase> Stations = [];
 
     /// <summary>The ids of the saved waiting lines that the graph gives this area.</summary>
-    protected IReadOnlyList<int> StorageIds => ProductLine.It.Get(ProductLine.NodeType.WorkArea, AreaID)?.storages ?? [];
+    protected IReadOnlyList<int> StorageIds =>
+        ProductLine.It.Get(ProductLine.NodeType.WorkArea, AreaID)?.storages ?? [];
 
     public MachineBase? GetOccupiedStation(int productId) => Stations.Find(station => station.productId == productId);
 

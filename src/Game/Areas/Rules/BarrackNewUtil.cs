@@ -54,7 +54,9 @@ public static class BarrackNewUtil
     /// <summary>A soldier who was sent off now counts for his order.</summary>
     public static void Boarded(SoldierType st) => Save.barrack_underWay.Remove(st);
 
-    /// <summary>Puts back who never reached the ship, because the game ended or the walkers were cleared away.</summary>
+    /// <summary>
+    /// Puts back who never reached the ship, because the game ended or the walkers were cleared away.
+    /// </summary>
     public static void RecallSoldiersUnderWay()
     {
         Save.barrack_underWay.ForEach(st => AddToStock(st, 1));

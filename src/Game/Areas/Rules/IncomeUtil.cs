@@ -11,7 +11,8 @@ public static class IncomeUtil
 {
     private static bool isListening;
 
-    static IncomeUtil() => Loop.Restarted += static () => (current_income, OnIncomeChange, isListening) = (0, null, false);
+    static IncomeUtil() =>
+        Loop.Restarted += static () => (current_income, OnIncomeChange, isListening) = (0, null, false);
 
     /// <summary>The new boosted total and the one before. The first total of a game is not announced.</summary>
     public static event Action<double, double>? OnIncomeChange;

@@ -28,7 +28,9 @@ public static partial class TrainingUtil
 
     private static InventoryCtrl Inventory => SaveMgr.It.InventoryCtrl;
 
-    /// <summary>Whether the area is for sale: it is not built, its era has come and the area before it stands.</summary>
+    /// <summary>
+    /// Whether the area is for sale: it is not built, its era has come and the area before it stands.
+    /// </summary>
     public static bool IsOnOffer(FactoryData factory, int areaId) =>
         factory.RankOf(areaId) == 0
         && AreaRows.Base(areaId) is { IsDefaultUnlock: false } row

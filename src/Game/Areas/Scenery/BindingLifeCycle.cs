@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Areas.Scenery;
 
-/// <summary>Lets an object of the view follow one of the logic: shown, hidden and destroyed with it, within a frame.</summary>
+/// <summary>
+/// Lets an object of the view follow one of the logic: shown, hidden and destroyed with it, within a frame.
+/// </summary>
 public static class BindingLifeCycle
 {
     private static readonly List<Data> datas = [];

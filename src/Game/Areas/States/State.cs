@@ -8,7 +8,9 @@ public class State
     /// <summary>Seconds since it was entered.</summary>
     public float timer;
 
-    /// <summary>Whether it wants its coming and going logged; only a state that overrides <see cref="Log"/> does so.</summary>
+    /// <summary>
+    /// Whether it wants its coming and going logged; only a state that overrides <see cref="Log"/> does so.
+    /// </summary>
     public bool log;
 
     public virtual void Enter() => timer = 0;

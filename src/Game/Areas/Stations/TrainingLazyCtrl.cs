@@ -75,8 +75,12 @@ public sealed class TrainingLazyCtrl
             Switch(camp, MachineBase.State.Working, MachineBase.State.Lazying);
     }
 
-    public int GetLazyCount(int areaID) =>
-        Camp(areaID)?.Stations.Count(station => station.state.Value == MachineBase.State.Lazying) ?? 0;
+    public int GetLazyCount(int areaID)
+    {
+        int count = Camp(areaID)?.Stations.Count(station => station.state.Value == MachineBase.State.Lazying) ?? 0;
+        Unlocks.AnyLazyAppear |= count > 0;
+        return count;
+    }
 
     /// <summary>Sends a camp's lazy soldiers back to work.</summary>
     public void CancleLaze(int areaID)

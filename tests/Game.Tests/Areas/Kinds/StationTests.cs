@@ -65,7 +65,7 @@ public sealed class StationTests : FactoryTest
     [InlineData(-1, true)]
     [InlineData(0, false)]
     [InlineData(5, false)]
-    public void The_recruitment_office_has_the_desks_of_its_map_and_counts_the_people_against_its_cap(int over, bool room)
+    public void The_recruitment_office_has_its_maps_desks_and_counts_people_against_its_cap(int over, bool room)
     {
         EnterFactory();
         Home.Coin.Value = 1e9;
@@ -75,7 +75,8 @@ public sealed class StationTests : FactoryTest
         GameApp.SendEvent<AreaRecruit.Event_flushPersonNumShow>();
 
         var counter = ((FactoryView.RecruitConfig)Root.machines[1].View!).worldCountT!;
-        Assert.Equal(($"{cap + Math.Min(0, over)}/{cap}", ColorHelper.CurrencyIsEnough(room)), (counter.Text, counter.Color));
+        Assert.Equal($"{cap + Math.Min(0, over)}/{cap}", counter.Text);
+        Assert.Equal(ColorHelper.CurrencyIsEnough(room), counter.Color);
         Assert.Equal((3, cap), (Open(1).Count, MapParam.person_Max_SceneNum));
     }
 

@@ -17,7 +17,8 @@ public sealed class ProductTests : FactoryTest
         Assert.Equal([true, true, false], new[] { line.Push(7), line.Push(8), line.Push(9) });
         Assert.Empty(line.markingIds);
         Assert.Equal(line.GetStandPoint(3), line.GetStandPoint(10));
-        Assert.Equal([(true, 7), (true, 8), (false, 0)], Enumerable.Range(0, 3).Select(_ => (line.Pop(out int id), id)));
+        var served = Enumerable.Range(0, 3).Select(_ => (line.Pop(out int id), id));
+        Assert.Equal([(true, 7), (true, 8), (false, 0)], served);
     }
 
     [Fact]
@@ -25,12 +26,14 @@ public sealed class ProductTests : FactoryTest
     {
         Set(21, rank: 1, slots: 2);
         EnterFactory();
-        Assert.Equal([0, 1, -1], new[] { Camp(21).ProductEnter(7, 0), Camp(21).ProductEnter(8, .5f), Camp(21).ProductEnter(9, 0) });
+        int[] seats = [Camp(21).ProductEnter(7, 0), Camp(21).ProductEnter(8, .5f), Camp(21).ProductEnter(9, 0)];
+        Assert.Equal([0, 1, -1], seats);
         Play(.5);
         Root.ForceSave();
         Root.Object.DestroyNow();
         EnterFactory();
-        Assert.Equal([(0, .1), (0, 1)], Camp(21).levelData.slots.Select(one => (one.productId, Math.Round(one.progressTimer, 2))));
+        var slots = Camp(21).levelData.slots.Select(one => (one.productId, Math.Round(one.progressTimer, 2)));
+        Assert.Equal([(0, .1), (0, 1)], slots);
     }
 
     [Fact]
@@ -44,7 +47,8 @@ public sealed class ProductTests : FactoryTest
         Play(1.2);
         mover.Finish();
         var product = Root.GetProduct(7);
-        Assert.Equal((1, new Vector2(2, 0), Product.State.Idle), (arrivals, product.Object.Position, product.state.Value));
+        Assert.Equal((1, new Vector2(2, 0)), (arrivals, product.Object.Position));
+        Assert.Equal(Product.State.Idle, product.state.Value);
         Assert.Same(mover, Root.GetTransmit(9));
     }
 

@@ -20,7 +20,8 @@ public sealed class LevelTests : CampTest
 
         var levels = Home.MachineDatas[Camp];
         Assert.Equal((5, 4, 3, 79), (levels.incomeLevel, levels.speedLevel, levels.slots.Count, Home.Coin.Value));
-        Assert.Equal([UpdateAreaType.upgrade, UpdateAreaType.addSlot, UpdateAreaType.powerUp], Updates.Select(e => e.Type));
+        Assert.Equal(
+            [UpdateAreaType.upgrade, UpdateAreaType.addSlot, UpdateAreaType.powerUp], Updates.Select(e => e.Type));
     }
 
     [Theory]
@@ -66,6 +67,7 @@ public sealed class LevelTests : CampTest
         for (int i = 0; i < times; i++)
             buy();
         Frames(1);
-        return (Inventory.GetCountByID(Const.JewelID), Inventory.GetCountByID(Const.TimeCardID), Home.FactoryLevel.Value);
+        int jewels = Inventory.GetCountByID(Const.JewelID), cards = Inventory.GetCountByID(Const.TimeCardID);
+        return (jewels, cards, Home.FactoryLevel.Value);
     }
 }

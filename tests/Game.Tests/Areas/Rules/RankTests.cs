@@ -117,9 +117,8 @@ public sealed class RankTests : CampTest
     {
         Assert.Equal(camps, GetTrainingLine(line));
         Assert.All(camps, camp => Assert.Equal(line, GetTrainingType(camp)));
-        Assert.Equal(
-            camps[1..],
-            camps.SelectMany(camp => ProductLine.It.GetNext(ProductLine.NodeType.WorkArea, camp), (_, next) => next.id));
+        var next = camps.SelectMany(camp => ProductLine.It.GetNext(ProductLine.NodeType.WorkArea, camp));
+        Assert.Equal(camps[1..], next.Select(node => node.id));
     }
 
     private static void Afford(double coins, int rankCoins)
