@@ -14,7 +14,11 @@ public sealed class Particles : Drawable
     private double now;
     private double owed;
     private uint seed;
+    private int sent;
     private bool burstIsDue;
+
+    /// <summary>A particle has reached the attractor. Raised once in a frame, however many have.</summary>
+    public event Action? Arrived;
 
     /// <summary>The name of the <see cref="Animation.Emitter"/>.</summary>
     public string Emitter
@@ -38,6 +42,15 @@ public sealed class Particles : Drawable
     /// <summary>Seconds that each new particle lives, in place of the emitter's own.</summary>
     public float? Lifetime { get; set; }
 
+    /// <summary>It stops by itself when it has sent so many particles.</summary>
+    public int Limit { get; set; } = int.MaxValue;
+
+    /// <summary>How many times as far as the emitter's own its particles are thrown.</summary>
+    public float Reach { get; set; } = 1;
+
+    /// <summary>Slows particles down: in 1 / Drag seconds they lose some two thirds of their speed.</summary>
+    public float Drag { get; set; }
+
     /// <summary>How fast its time runs.</summary>
     public float Speed { get; set; } = 1;
 
@@ -56,7 +69,16 @@ public sealed class Particles : Drawable
     public bool IsPlaying { get; private set; }
 
     /// <summary>How many particles live.</summary>
-    public int Count => particles.Count(particle => !IsOver(particle));
+    public int Count
+    {
+        get
+        {
+            int living = 0;
+            foreach (var particle in particles)
+                living += IsOver(particle) ? 0 : 1;
+            return living;
+        }
+    }
 
     private Emitter? Kind => kind ??= Animation.Emitter.All.GetValueOrDefault(Emitter);
 
@@ -65,7 +87,7 @@ public sealed class Particles : Drawable
     {
         if (IsPlaying)
             return;
-        (IsPlaying, burstIsDue, owed) = (true, true, 0);
+        (IsPlaying, burstIsDue, owed, sent) = (true, true, 0, 0);
         seed = (uint)Chance.Range(0, int.MaxValue);
     }
 
@@ -116,7 +138,10 @@ public sealed class Particles : Drawable
     protected internal override void OnLateUpdate()
     {
         float seconds = Clocks.FrameTimeOf(Clock) * Math.Max(0, Speed);
+        int living = Arrived == null ? 0 : Count;
         now += seconds;
+        if (Arrived != null && Attracts && Attractor.Exists() && Count < living)
+            Failures.Raise(Arrived);
         if (!IsPlaying || Emitter.Length == 0)
             return;
         if (Kind is not { } emitter)
@@ -138,6 +163,9 @@ public sealed class Particles : Drawable
 
     private void Emit(Emitter emitter, double age)
     {
+        if (!IsPlaying)
+            return;
+        IsPlaying = ++sent < Limit;
         while (particles.Count > 0 && IsOver(particles[0]))
             particles.RemoveAt(0);
         seed++;
@@ -149,7 +177,7 @@ public sealed class Particles : Drawable
     private (Matrix3x2 Place, float Opacity) Show(Emitter emitter, Particle particle, Vector2 origin, Vector2? goal)
     {
         float age = (float)(now - particle.Birth), share = age / particle.Life;
-        var place = origin + particle.Flight(emitter, age);
+        var place = origin + particle.Flight(emitter, Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age) * Reach;
         float size = float.Lerp(emitter.Size.X, emitter.Size.Y, share), opacity = 1;
         // What is on its way somewhere is seen to arrive.
         if (goal is { } there)

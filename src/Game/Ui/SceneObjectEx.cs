@@ -1,6 +1,8 @@
+using Kelvory.Engine.Ui.Layout;
+
 namespace Kelvory.Game.Ui;
 
-/// <summary>Showing and hiding through canvas groups, for any object.</summary>
+/// <summary>What the user interface asks of any object.</summary>
 public static class SceneObjectEx
 {
     /// <summary>
@@ -18,4 +20,8 @@ public static class SceneObjectEx
 
     /// <summary>The object's canvas group, added when there is none.</summary>
     public static CanvasGroup CG(this SceneObject one) => one.GetOrAdd<CanvasGroup>();
+
+    /// <summary>Where its middle is seen, whether it is part of a window or stands on the map.</summary>
+    public static Vector2 PlaceOnScreen(this SceneObject one) => Vector2.Transform(
+        one.Box?.WorldCenter() ?? one.Position, one.GetAbove<Canvas>()?.WorldToScreen ?? Camera.MapToScreen);
 }

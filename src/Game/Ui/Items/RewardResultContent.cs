@@ -1,0 +1,130 @@
+using Kelvory.Engine.Audio;
+using Kelvory.Engine.Ui.Layout;
+using Kelvory.Game.Home;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Ui.Geometry;
+using Kelvory.Game.Ui.Status;
+
+namespace Kelvory.Game.Ui.Items;
+
+/// <summary>
+/// Shows what the player has just been given. The slots pop in one by one; when it closes, which it may at any time,
+/// each reward flies to its place.
+/// </summary>
+public sealed class RewardResultContent : UIPanelModule, ISample
+{
+    private const int MostColumns = 5;
+    private const float MostListHeight = 960;
+    private const float PopScale = 3;
+    private const float PopSeconds = .15f;
+    private const float PopGap = .1f;
+
+    private static readonly Vector2 TooltipOffset = new(0, 100);
+
+    public ItemListView itemList = null!;
+
+    /// <summary>The rewards that pictures of the template show.</summary>
+    public string sample = "";
+
+    [Node("frame/scroll")] private ScrollView scroll = null!;
+
+    private List<RewardSystem.RewardData>? shown;
+
+    /// <summary>What is shown. These are granted already.</summary>
+    public List<RewardSystem.RewardData> rewards
+    {
+        get;
+        set
+        {
+            field = value;
+            // A second opener finds the window open, and no opening would refresh it.
+            if (shown != null)
+                RefreshView();
+        }
+    } = [];
+
+    public void SetData(List<RewardSystem.RewardData> list) => rewards = list;
+
+    public void SetData(RewardSystem.RewardData reward) => rewards = [reward];
+
+    public override void OnInit()
+    {
+        itemList.AppendItemClickFunc += (slot, i) => UIManager.It.ShowRewardDataDetail(rewards[i], slot, TooltipOffset);
+        HideStatusBar();
+    }
+
+    public override void RefreshView()
+    {
+        HideStatusBar();
+        // A window above it has closed: the slots are there and do not pop in again.
+        if (shown == rewards)
+            return;
+        shown = rewards;
+        itemList.Show(rewards);
+        Arrange();
+        Anim();
+    }
+
+    public override void OnClose()
+    {
+        EndAnim();
+        var rewardSystem = GameApp.GetSystem<RewardSystem>();
+        rewardSystem.ShowCountsBefore(shown ?? []);
+        foreach (var (reward, slot) in (shown ?? []).Zip(itemList.itemUIs))
+            rewardSystem.RewardFlyUIFunc(slot, reward);
+        shown = null;
+        Sounds.Play("ui_common_reward");
+    }
+
+    /// <summary>The first slot comes with the window; the others drop in after it.</summary>
+    public void Anim()
+    {
+        EndAnim();
+        for (int i = 1; i < rewards.Count; i++)
+        {
+            var slot = itemList.itemUIs[i];
+            float delay = (i - 1) * PopGap;
+            // Large and unseen, it would take the taps that are meant for its neighbours or for the way out.
+            slot.Show(false);
+            slot.Object.LocalScale = new Vector2(PopScale);
+            slot.CG.FadeTo(1, PopSeconds).Delay(delay).OnRealTime().WithId(itemList);
+            slot.ScaleTo(1, PopSeconds).Delay(delay).OnRealTime().WithId(itemList).OnComplete(() =>
+            {
+                slot.Show(true);
+                Sounds.Play("ui_wheel_tick");
+            });
+        }
+    }
+
+    public void ShowSample()
+    {
+        rewards = RewardSystem.ParseArray(sample);
+        RefreshView();
+    }
+
+    private static void HideStatusBar() => EventManager.instance.Raise(new Event_StatusBarLimitShow([]));
+
+    private void EndAnim()
+    {
+        Tweens.Kill(itemList);
+        foreach (var slot in itemList.itemUIs)
+        {
+            slot.Object.LocalScale = Vector2.One;
+            slot.Show(true);
+        }
+    }
+
+    /// <summary>Rows of even length, in a frame as high as they need. Only what is too much for it scrolls.</summary>
+    private void Arrange()
+    {
+        int count = Math.Max(rewards.Count, 1), rows = (count + MostColumns - 1) / MostColumns;
+        itemList.itemContent.Get<GridGroup>()!.Columns = (count + rows - 1) / rows;
+        Layouts.RebuildNow(itemList.itemContent);
+        float height = itemList.RT.Size.Y;
+        var frame = scroll.Object.Parent!.Box!;
+        frame.SetHeight(frame.Size.Y - scroll.Viewport.Size.Y + Math.Min(height, MostListHeight));
+        scroll.NormalizedPosition = Vector2.One;
+        scroll.Enabled = scroll.Object.Get<Mask>()!.Enabled = height > MostListHeight;
+    }
+}

@@ -1,0 +1,65 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Managers.Tooltips;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Tooltips;
+
+namespace Kelvory.Game.Ui;
+
+// The reward popup and the tooltips. An offset leads from the target's middle to the tip of the tooltip's arrow.
+public sealed partial class UIManager
+{
+    private const int FirstCardId = ItemUIInstructorOverrideDetailContent.CardIdBase;
+
+    /// <summary>The tooltip that all share; none before its first use.</summary>
+    public ItemUIDetailContent? itemMassage { get; private set; }
+
+    /// <summary>A second one for skills, which can show along with the first.</summary>
+    public ItemUIDetailContent? skillMassage { get; private set; }
+
+    /// <summary>Shows what has just been granted, if anything. Over a window of the front layer, name that.</summary>
+    public void ShowRewards(List<RewardSystem.RewardData> granted, UILayer layer = UILayer.middle)
+    {
+        if (granted.Count > 0)
+            Present().Forget();
+
+        async Task Present()
+        {
+            var panel = Find<RewardResultContent>()!.Panel;
+            if (panel.State == UIPanel.PanelState.Closing)
+                await Wait.Until(() => panel.State != UIPanel.PanelState.Closing, Life);
+            Open<RewardResultContent>(layer)!.SetData(granted);
+        }
+    }
+
+    public void ShowRewardDataDetail(RewardSystem.RewardData reward, IPlaced target, Vector2 offset)
+    {
+        if (reward.ID is >= FirstCardId and < FirstCardId + 100)
+            ShowInstructorDetail(reward.ID - FirstCardId, target, offset);
+        else
+            ShowCustomItemPreview(Res.GetPrefab<ItemUIDetailContent_RewardItem>()!, target, offset).Show(reward);
+    }
+
+    public void ShowInstructorDetail(int instructorId, IPlaced target, Vector2 offset) =>
+        ShowCustomItemPreview(Res.GetPrefab<ItemUIInstructorOverrideDetailContent>()!, target, offset)
+            .Show(instructorId);
+
+    public void ShowInstructorSkillDetail(int instructorId, IPlaced target, Vector2 offset) =>
+        (skillMassage ??= NewTooltip())
+            .ShowCustom(Res.GetPrefab<ItemUIDetailContent_InstructorSkill>()!, target, offset).Show(instructorId);
+
+    /// <summary>Shows a copy of any template as the bubble, for the caller to fill.</summary>
+    public T ShowCustomItemPreview<T>(T template, IPlaced target, Vector2 offset)
+        where T : Component => (itemMassage ??= NewTooltip()).ShowCustom(template, target, offset);
+
+    /// <summary>Shows only the item's name and description.</summary>
+    public void ShowItemDetail(RewardSystem.RewardData reward, IPlaced target, Vector2 offset)
+    {
+        var item = ItemRows.Of(reward.ID);
+        (itemMassage ??= NewTooltip()).Show(item.ColouredName(), LanguageConfig.Get(item.DescriptionKey), target, offset);
+    }
+
+    public void ForceCloseItemDetail() => itemMassage?.ForceClose();
+
+    private ItemUIDetailContent NewTooltip() => Res.GetPrefab<ItemUIDetailContent>()!.Copy(GetLayerRoot(UILayer.front));
+}
