@@ -51,5 +51,6 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new TimeUtility());
         Register(new UnlockUtility());
         Register(new MapUtility());
+        Register(new AwardUtility());
     }
 }

@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Messages;
 
 namespace Kelvory.Game.Ui;
@@ -14,7 +15,6 @@ public sealed partial class UIManager
             return null;
         }
 
-        string name = ColorHelper.SetColor(LanguageConfig.Get(item.NameKey), ColorHelper.ColorByQuality(item.Quality));
-        return ShowTips(LanguageConfig.Format("资源不足", name));
+        return ShowTips(LanguageConfig.Format("资源不足", item.ColouredName()));
     }
 }

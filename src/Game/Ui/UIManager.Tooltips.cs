@@ -56,7 +56,8 @@ public sealed partial class UIManager
     public void ShowItemDetail(RewardSystem.RewardData reward, IPlaced target, Vector2 offset)
     {
         var item = ItemRows.Of(reward.ID);
-        (itemMassage ??= NewTooltip()).Show(item.ColouredName(), LanguageConfig.Get(item.DescriptionKey), target, offset);
+        itemMassage ??= NewTooltip();
+        itemMassage.Show(item.ColouredName(), LanguageConfig.Get(item.DescriptionKey), target, offset);
     }
 
     public void ForceCloseItemDetail() => itemMassage?.ForceClose();

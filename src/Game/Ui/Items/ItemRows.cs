@@ -16,4 +16,8 @@ public static class ItemRows
     }
 
     public static Sprite? Icon(this ItemData row) => SpriteHelper.GetSprite(row.IconName);
+
+    /// <summary>Its name as rich text, in the colour of its quality.</summary>
+    public static string ColouredName(this ItemData row) =>
+        ColorHelper.SetColor(LanguageConfig.Get(row.NameKey), ColorHelper.ColorByQuality(row.Quality));
 }

@@ -1,4 +1,5 @@
 using Kelvory.Engine.Animation;
+using Kelvory.Game.Home.Pools;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Geometry;
@@ -9,7 +10,7 @@ namespace Kelvory.Game.Ui.Items;
 /// A slot from the pool that shows one reward: plain, locked, ready to claim or received. A tap shows its tooltip.
 /// <see cref="AwardUtility"/> hands them out.
 /// </summary>
-public sealed class UI_award_icon : Component, ISample
+public sealed class UI_award_icon : Component, IPooled, ISample
 {
     private const float TileSize = 112;
     private const float CountHeight = 40;

@@ -83,8 +83,6 @@ public sealed class StatusBar : UIBase
     /// <summary>One counter: an icon, a number that runs, and a button to get more.</summary>
     public sealed class ItemUI
     {
-        private readonly RunningNumber number;
-
         public ItemUI(SceneObject template, SceneObject parent)
         {
             go = template.Copy(parent);
@@ -102,6 +100,8 @@ public sealed class StatusBar : UIBase
         public Image icon { get; }
 
         public Label countT { get; }
+
+        public RunningNumber number { get; }
 
         /// <summary>None until it has something to do.</summary>
         public Button? btnAdd { get; private set; }

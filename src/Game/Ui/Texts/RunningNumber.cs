@@ -36,6 +36,16 @@ public sealed class RunningNumber : Component
         Label.Text = text;
     }
 
+    /// <summary>Shows so much less than the last number given, at once.</summary>
+    public void Lower(double amount) => RunTo(Math.Max(0, to - amount), 0, isAbridged);
+
+    /// <summary>Stays where it is if it was told to count in this very frame.</summary>
+    public void TakeBackNewRun()
+    {
+        if (Enabled && start == Clocks.RealNow)
+            RunTo(from, 0, isAbridged);
+    }
+
     protected override void OnUpdate()
     {
         double left = 1 - (Clocks.RealNow - start) / seconds;

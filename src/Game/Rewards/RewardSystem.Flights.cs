@@ -1,0 +1,84 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Home;
+using Kelvory.Game.Ui.Flights;
+using Kelvory.Game.Ui.Items;
+
+namespace Kelvory.Game.Rewards;
+
+// A reward flies to where the player will find it again, and its counter waits until it has landed.
+public sealed partial class RewardSystem
+{
+    private const float FlightSeconds = 2;
+    private const float HoldSeconds = 1.5f;
+    private const string StarEffect = "UI_资源栏资源飞入特效_星星";
+
+    private readonly Dictionary<int, TimelineTool.ITimeline> releases = [];
+
+    /// <summary>Hears every flight first, for items that have a place of their own.</summary>
+    public event Action<SceneObject, RewardData>? SpecialRewardFlyUIFunc;
+
+    /// <summary>Flies a reward from where it was won. Call it before the grant, or in the same frame.</summary>
+    public void RewardFlyUIFunc(IPlaced from, RewardData rd)
+    {
+        if (rd is { Count: 0, BigCount: 0 })
+            return;
+        HoldCounter(rd.ID);
+        SpecialRewardFlyUIFunc?.Invoke(from.Object, rd);
+        var flight = Fly(from.Object, rd.ID);
+        flight?.LimitTo(rd.Count + rd.BigCount);
+        if (rd.ID == Const.JewelID)
+            flight?.landSound = "ui_jewel";
+    }
+
+    /// <summary>For rewards that fly long after their grant: their counters go back, to rise when they land.</summary>
+    public void ShowCountsBefore(IEnumerable<RewardData> granted)
+    {
+        foreach (var same in granted.GroupBy(entry => entry.ID))
+        {
+            if (same.Sum(entry => entry.Count + entry.BigCount) is > 0 and double amount)
+                UIManager.It.UpdateStatusBar(same.Key, autoCreate: false, anim: 0)?.number.Lower(amount);
+        }
+    }
+
+    private static UIResourceFlyEffect? Fly(SceneObject from, int id)
+    {
+        var ui = UIManager.It;
+        if (id is Const.ManagerCoinID or 5)
+        {
+            EventManager.instance.Raise(new StatusBar_dynamic.Event_fly_inventory_effect
+            {
+                from = from, key = $"item_{id}", duration = FlightSeconds,
+            });
+            return null;
+        }
+
+        if (HomeTarget(id) is not { } target)
+            return ui.FlyMoneyUI2UI(id, from, FlightSeconds);
+        return id == Const.StarID
+            ? ui.FlyMoneyUI2UI(ui.Res.GetPrefab<UIResourceFlyEffect>(StarEffect)!, null, from, target, FlightSeconds)
+            : ui.FlyMoneyUI2UI(ui.flyEffectPrefab, ItemRows.Of(id).Icon(), from, target, FlightSeconds);
+    }
+
+    /// <summary>The button of the home screen behind which the item is used.</summary>
+    private static SceneObject? HomeTarget(int id) => UIPanelStack.It.StackPanels.LastOrDefault()?.Object.FindBelow(id switch
+    {
+        Const.StarID => "starBtn",
+        10 or 11 or (>= 101 and <= 103) => "btnShop",
+        _ => "none",
+    });
+
+    private void HoldCounter(int id)
+    {
+        var ui = UIManager.It;
+        TimelineTool.Kill(releases.GetValueOrDefault(id));
+        if (!ui.BanStatusBarUpdate.Contains(id))
+            ui.BanStatusBarUpdate.Add(id);
+        ui.CounterOf(id)?.number.TakeBackNewRun();
+        releases[id] = TimelineTool.DelayRun(HoldSeconds, () =>
+        {
+            ui.BanStatusBarUpdate.Remove(id);
+            if (Tables.ItemDataByID.ContainsKey(id))
+                ui.UpdateStatusBar(id);
+        });
+    }
+}
