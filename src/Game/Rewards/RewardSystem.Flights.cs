@@ -60,12 +60,19 @@ public sealed partial class RewardSystem
     }
 
     /// <summary>The button of the home screen behind which the item is used.</summary>
-    private static SceneObject? HomeTarget(int id) => UIPanelStack.It.StackPanels.LastOrDefault()?.Object.FindBelow(id switch
+    private static SceneObject? HomeTarget(int id) => id switch
     {
         Const.StarID => "starBtn",
         10 or 11 or (>= 101 and <= 103) => "btnShop",
-        _ => "none",
-    });
+        12 => "btnLuckySpin",
+        15 => "IndentMiniContent",
+        81 or 96 => "btnActive",
+        91 => "btnLimitActive",
+        94 => "btnIAPPassport",
+        95 => "task7Day_btn",
+        >= 1001 and <= 1099 => "btnInstructor",
+        _ => null,
+    } is { } name ? UIPanelStack.It.StackPanels.LastOrDefault()?.Object.FindBelow(name) : null;
 
     private void HoldCounter(int id)
     {

@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Config.Rows;
 
 namespace Kelvory.Game.Managers.Tooltips;
 
@@ -23,8 +24,11 @@ public sealed class ItemUIDetailContent_InstructorSkill : UIBase, ISample
             return;
         icon.Sprite = SpriteHelper.GetSprite(skill.Icon);
         nameT.Text = LanguageConfig.Get(skill.NameKey);
-        lvT.Text = $"Lv {level}";
-        descT.Text = LanguageConfig.Format(skill.DescriptionKey, $"{skill.DamageCoefficient * 100:0}%");
+        lvT.Text = $"Lv.{level}";
+        var strengths = rows.Select(row => row == skill
+            ? ColorHelper.SetColor(Strength(row), ColorHelper.text_green)
+            : Strength(row));
+        descT.Text = LanguageConfig.Format(skill.DescriptionKey, $"({string.Join('/', strengths)})");
 
         var next = rows.Find(row => row.Level == level + 1);
         nextLvTipsT.Text = next == null ? "" : LanguageConfig.Format("下一级P1", Stars(next.ManagerRank));
@@ -32,6 +36,8 @@ public sealed class ItemUIDetailContent_InstructorSkill : UIBase, ISample
     }
 
     public void ShowSample() => Show(1);
+
+    private static string Strength(InstructorSkillData row) => $"{row.DamageCoefficient * 100:0}%";
 
     private static string Stars(int rank) => string.Concat(Enumerable.Range(0, rank).Chunk(RanksInAStar)
         .Select(star => $"<sprite name=star_lv_{star.Length}>"));

@@ -38,6 +38,13 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
             Log.Info(redeemed ? "兑换码兑换成功" : "兑换码兑换失败！");
             requestCallback?.Invoke(redeemed ? Redeemed : Refused);
         }
+
+        if (!UIManager.It.Exists())
+            return;
+        if (redeemed)
+            UIManager.It.ShowRewards(Granted, UILayer.front);
+        else
+            UIManager.It.ShowTips(Reason);
     }
 
     private async Task<bool> Redeem()

@@ -1,9 +1,7 @@
 using Kelvory.Engine.Audio;
 using Kelvory.Engine.Ui.Layout;
-using Kelvory.Game.Home;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Ui.Geometry;
 using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Ui.Items;
@@ -14,6 +12,7 @@ namespace Kelvory.Game.Ui.Items;
 /// </summary>
 public sealed class RewardResultContent : UIPanelModule, ISample
 {
+    private const int LeastColumns = 4;
     private const int MostColumns = 5;
     private const float MostListHeight = 960;
     private const float PopScale = 3;
@@ -115,15 +114,17 @@ public sealed class RewardResultContent : UIPanelModule, ISample
         }
     }
 
-    /// <summary>Rows of even length, in a frame as high as they need. Only what is too much for it scrolls.</summary>
+    /// <summary>Rows of even length, in a frame as large as they need. Only what is too much for it scrolls.</summary>
     private void Arrange()
     {
         int count = Math.Max(rewards.Count, 1), rows = (count + MostColumns - 1) / MostColumns;
-        itemList.itemContent.Get<GridGroup>()!.Columns = (count + rows - 1) / rows;
+        var grid = itemList.itemContent.Get<GridGroup>()!;
+        grid.Columns = (count + rows - 1) / rows;
         Layouts.RebuildNow(itemList.itemContent);
         float height = itemList.RT.Size.Y;
         var frame = scroll.Object.Parent!.Box!;
-        frame.SetHeight(frame.Size.Y - scroll.Viewport.Size.Y + Math.Min(height, MostListHeight));
+        float width = Math.Max(grid.Columns, LeastColumns) * (grid.CellSize.X + grid.Spacing.X) + grid.Spacing.X;
+        frame.Size += new Vector2(width, Math.Min(height, MostListHeight)) - scroll.Viewport.Size;
         scroll.NormalizedPosition = Vector2.One;
         scroll.Enabled = scroll.Object.Get<Mask>()!.Enabled = height > MostListHeight;
     }

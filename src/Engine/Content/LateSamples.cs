@@ -1,0 +1,16 @@
+using Kelvory.Engine.Scene;
+
+namespace Kelvory.Engine.Content;
+
+/// <summary>For a page of a gallery that is hidden at first: shows the samples below it when it is first seen.</summary>
+public sealed class LateSamples : Component, ISample
+{
+    /// <summary>It is seen from the start, and the preview has done the work.</summary>
+    public void ShowSample() => Enabled = false;
+
+    protected internal override void OnStart()
+    {
+        foreach (var sample in Object.AllBelow<ISample>(hidden: false))
+            Failures.Catch(sample.ShowSample, sample);
+    }
+}
