@@ -44,7 +44,7 @@ public sealed class InventoryItemUI : UIBase, IPointerHandler, LoopGridLayout.IL
 
     public void Init(SceneObject datacontent) => inited = true;
 
-    public void UpdateData(int index, object? target)
+    public void UpdateData(int index, object? _target)
     {
         Index = index;
         UpdateDataFunc?.Invoke(this, index);
