@@ -1,7 +1,10 @@
 using Kelvory.Game.Areas.Figures;
 using Kelvory.Game.Areas.Pipeline;
+using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Areas.Scenery;
 using Kelvory.Game.Areas.Views;
+using Kelvory.Game.Config;
+using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Areas;
@@ -152,6 +155,16 @@ public abstract class Area : Component
                 listener(e);
         },
         Life);
+
+    /// <summary>Shows a new rank on the map and announces it on the home screen.</summary>
+    protected void CelebrateRank(string afterName = "")
+    {
+        PlayEffect(RankEffect);
+        UIPanelStack.It.Top()?.Object.Get<HomeContent>()?.ShowUpgradeMassage(
+            SpriteHelper.GetSprite(AreaIcons.areaID_With_IconName.GetValueOrDefault(AreaID)),
+            LanguageConfig.Get(AreaRows.Base(AreaID)?.NameKey ?? "") + afterName,
+            LanguageConfig.Get("Rank升级完成"));
+    }
 
     /// <summary>Plays a copy of one of the view's effects, where it stands or at a place. A view may lack it.</summary>
     protected void PlayEffect(string name, Vector2? place = null)

@@ -1,24 +1,190 @@
+using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.BaseMap;
+using Kelvory.Game.Config;
+using Kelvory.Game.Home.Popups;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Ui.Status;
+using static Kelvory.Game.Home.E_status_dynamic;
+
 namespace Kelvory.Game.Home;
 
-/// <summary>The bar of resources at the top of the screen.</summary>
-public sealed class StatusBar_dynamic
+/// <summary>
+/// The half of the status bar that depends on the window on top: the home level, the managers' coins, the income, the
+/// people on the map and the battle power.
+/// </summary>
+public sealed partial class StatusBar_dynamic : UIBase
 {
-    /// <summary>A reward is to fly to one of its counters.</summary>
-    public sealed class Event_fly_inventory_effect : BaseEvent
+    private const string IncomeKey = "Income";
+    private const string PeopleKey = "ScenePersonNums";
+    private const string ForceKey = "BattleForce";
+    private const string ManagerCoinKey = "item_4";
+    private const string RankCoinKey = "item_5";
+    private const int ManagerCoinID = 4;
+    private const int RankCoinID = 5;
+    private const int RecruitmentOffice = 1;
+    private const int FramesBetweenLooks = 10;
+    private const float CountSeconds = .3f;
+    private const float CloseSeconds = .1f;
+
+    [Node("dynamicContent")] public SceneObject content = null!;
+    [Node("dynamicItem")] public SceneObject itemPrefab = null!;
+    public Button FactoryLevel = null!;
+    public Label factoryLevelT = null!;
+
+    private readonly Dictionary<string, StatusBar.ItemUI> itemUIs = [];
+    private SceneObject? fullWarning;
+    private (int Count, int Max)? shownPeople;
+    private bool _initOver;
+
+    private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
+
+    private static E_status_dynamic HomeFlags =>
+        scenePersonNum | income | (Unlocks.CheckForceOpen(E_unlock.战斗按钮) ? battleForce : none);
+
+    public StatusBar.ItemUI? GetItemUI(string key) => itemUIs.GetValueOrDefault(key);
+
+    /// <summary>Makes the counters and lets them follow the game. Once, when the game can be played.</summary>
+    public void Init()
     {
-        public SceneObject from = null!;
-        public string key = "";
-        public float duration;
+        var utility = GameApp.GetUtility<UIUtility>();
+        var inventory = SaveMgr.It.InventoryCtrl;
+        Show(ManagerCoinKey, inventory.GetCountByID(ManagerCoinID), utility.GetCoinSpriteById(ManagerCoinID), 0);
+        Show(RankCoinKey, inventory.GetCountByID(RankCoinID), utility.GetCoinSpriteById(RankCoinID), 0);
+        Show(IncomeKey, 0, SpriteHelper.GetSprite("main_icn_earn"), 0);
+        Show(PeopleKey, 0, SpriteHelper.GetSprite("main_icn_people"), 0);
+        Show(ForceKey, 0, SpriteHelper.GetSprite("main_icn_fihgt"), 0);
+        // The factory may take a second to announce it.
+        double perMinute = IncomeUtil.GetAllMachineIncome_PerMin(SaveMgr.It.mainFactory, calc_boost: true);
+        Show(IncomeKey, NumberSuffix.GetDoubleString(perMinute) + LanguageConfig.Get("每分钟"));
+
+        var people = Templates.Load<Button>("UI/Home/WarningButton")!.Copy(itemUIs[PeopleKey].go);
+        people.Clicked += () => OpenRecruitment().Forget();
+        fullWarning = people.Object.Find("warning");
+        FactoryLevel.Clicked += utility.ShowNotOpenYet;
+        Unlocks.ToggleShow(E_unlock.家园等级, FactoryLevel.Object);
+
+        SaveMgr.It.mainFactory.FactoryLevel.AddListener(() => ShowLevel().Forget(), true, Life);
+        inventory.OnChanged += (_, change) => ShowHeld(change.id).Forget();
+        EventManager.instance.AddListener<Event_flush_statusBar_dynamic_show>(e => _showByFlags(e.flags), Life);
+        EventManager.instance.AddListener<Event_flush_statusBar_show_num>(OnNumber, Life);
+        EventManager.instance.AddListener<Event_fly_inventory_effect>(OnFly, Life);
+        UIPanel.OnAnyOpenBegin += ShowFor;
+        UIPanel.OnAnyCloseBegin += static _ => ShowFor(UIPanelStack.It.Top());
+        _initOver = true;
+        _showByFlags(HomeFlags);
+        ShowFor(UIPanelStack.It.Top());
+        ShowPeople();
     }
 
-    /// <summary>The factory's coins a minute, announced about once a second.</summary>
-    public sealed class Event_flush_statusBar_show_num : BaseEvent
+    /// <summary>Lets a counter run to a number. The icon counts only for a new counter.</summary>
+    public void Show(string key, double count, Sprite? icon, float anim_time)
     {
-        /// <summary>The entry of the bar that shows it.</summary>
-        public string flag = "";
+        if (!itemUIs.TryGetValue(key, out var item))
+            (item = itemUIs[key] = new StatusBar.ItemUI(itemPrefab, content)).SetIcon(icon);
+        item.ShowCount(count, anim_time, abridged: key != "item_2");
+    }
 
-        public double showNum;
-        public string? showStr;
-        public float anim_time;
+    /// <summary>Puts a text on a counter, if there is one.</summary>
+    public void Show(string key, string endStr) => GetItemUI(key)?.ShowText(endStr);
+
+    protected override void OnUpdate()
+    {
+        if (!_initOver || Clocks.Frame % FramesBetweenLooks != 0)
+            return;
+        if (!GameApp.GetSystem<BackLobbyExcuteSystem>().AnyPopOpen())
+            _showByFlags(HomeFlags);
+        ShowPeople();
+    }
+
+    private static void ShowFor(UIPanel? panel)
+    {
+        var flags = panel?.Object.Get<IStatusBarShow>()?.Status_show()
+            ?? (panel?.HasModule<HomeContent>() == true ? HomeFlags : null);
+        if (flags != null)
+            EventManager.instance.Raise(new Event_flush_statusBar_dynamic_show { flags = flags.Value });
+    }
+
+    /// <summary>A counter waits for the reward that is still flying to it.</summary>
+    private async Task Arrival(int itemId) =>
+        await Wait.Until(() => !UIManager.It.BanStatusBarUpdate.Contains(itemId), Life);
+
+    private async Task ShowLevel()
+    {
+        await Arrival(Const.StarID);
+        factoryLevelT.Text = $"{SaveMgr.It.mainFactory.FactoryLevel.Value}";
+    }
+
+    private async Task ShowHeld(int itemId)
+    {
+        if (itemId is not (ManagerCoinID or RankCoinID))
+            return;
+        await Arrival(itemId);
+        Show($"item_{itemId}", SaveMgr.It.InventoryCtrl.GetCountByID(itemId), null, CountSeconds);
+    }
+
+    private void _showByFlags(E_status_dynamic flags)
+    {
+        bool isOpen = Unlocks.CheckForceOpen(E_unlock.顶部状态数值);
+        foreach (var (key, item) in itemUIs)
+        {
+            item.go.Active = isOpen && key switch
+            {
+                ManagerCoinKey => (flags & managerCoin) != 0 && Unlocks.CheckForceOpen(E_unlock.经理按钮),
+                RankCoinKey => (flags & managerRankCoin) != 0,
+                IncomeKey => (flags & income) != 0,
+                PeopleKey => (flags & scenePersonNum) != 0,
+                ForceKey => (flags & battleForce) != 0 && Unlocks.CheckForceOpen(E_unlock.顶部战力数值),
+                _ => false,
+            };
+        }
+
+        if (isOpen)
+            FactoryLevel.Object.Active = (flags & hideHomeStar) == 0;
+    }
+
+    private void ShowPeople()
+    {
+        if (Factory.It == null)
+            return;
+        int max = RecruitUtil.FactoryMaxPersonNums();
+        int count = Math.Clamp(MapParam.person_SceneNum, 0, max);
+        if (shownPeople == (count, max))
+            return;
+        shownPeople = (count, max);
+        Show(PeopleKey, $"{count}/{max}");
+        fullWarning!.Active = count == max;
+        itemUIs[PeopleKey].bg.Sprite = SpriteHelper.GetSprite(count == max ? "main_pic_czdired" : "main_pic_czdi");
+    }
+
+    private async Task OpenRecruitment()
+    {
+        if (UIPanelStack.It.Top()?.Object.Name == "AreaRecruitContent")
+            return;
+        UIPanelStack.It.ClosePopPanelExceptConstView();
+        await Wait.Seconds(CloseSeconds, Clock.Real, Life);
+        Factory.It?.machines[RecruitmentOffice].OnClick();
+    }
+
+    private void OnNumber(Event_flush_statusBar_show_num e)
+    {
+        if (string.IsNullOrEmpty(e.showStr))
+            Show(e.flag, e.showNum, null, e.anim_time);
+        else
+            Show(e.flag, e.showStr);
+    }
+
+    private void OnFly(Event_fly_inventory_effect e)
+    {
+        if (GetItemUI(e.key) is not { } item)
+        {
+            Log.Error("itemui没对应key");
+            return;
+        }
+
+        item.go.Active = true;
+        UIManager.It.FlyMoneyUI2UI(UIManager.It.flyEffectPrefab, item.icon.Sprite, e.from, item.go, e.duration);
     }
 }

@@ -1,6 +1,7 @@
 using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
+using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
@@ -41,7 +42,7 @@ public sealed partial class UIUtility
     }
 
     /// <summary>Whether a window stands over the home screen.</summary>
-    public bool CheckAnyPopPanelOpen() => UIPanelStack.It.Top() is { } top && !top.HasModule<HomeContent>();
+    public bool CheckAnyPopPanelOpen() => GameApp.GetSystem<BackLobbyExcuteSystem>().AnyPopOpen();
 
     /// <summary>Closes a window once the one that it opened covers it, or after a second if that never happens.</summary>
     public async Task OpenNewUIEndCloseSelf(UIPanelModule self, string openUIName)

@@ -21,6 +21,10 @@ public sealed partial class UnlockUtility
         passport = 3,
     }
 
+    /// <summary>False also while the event has not begun.</summary>
+    public bool IsSevenDayEventOver => Save.Task7DayStartTime != DateTime.MinValue
+        && GameClock.GetPassDays(Save.Task7DayStartTime) >= SevenDayEventDays;
+
     private static TimeUtility GameClock => GameApp.GetUtility<TimeUtility>();
 
     /// <summary>Runs one of the two actions at the next look at the clock, and then at each change.</summary>
@@ -58,8 +62,7 @@ public sealed partial class UnlockUtility
     {
         for (int i = 0; i < watchers.Count; i++)
             watchers[i].Report(CheckActiveInOpenTime(watchers[i].Type, out _));
-        var start = Save.Task7DayStartTime;
-        if (start != DateTime.MinValue && GameClock.GetPassDays(start) >= SevenDayEventDays)
+        if (IsSevenDayEventOver)
             EventManager.instance.Raise(new HomeContent.Event_task7day_end());
     }
 

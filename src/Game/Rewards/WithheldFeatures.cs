@@ -14,7 +14,7 @@ public static class WithheldFeatures
         家园概览, 主界面收益详情,
 
         // Mail, and rewards for time.
-        邮件, 离线收益, 在线奖励,
+        邮件, 在线奖励,
 
         // Orders.
         订单按钮, 引导_订单,

@@ -1,4 +1,5 @@
 using Kelvory.Game.BaseMap;
+using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
@@ -22,6 +23,7 @@ public sealed class App_component : Component
     {
         GameApp.GetUtility<UnlockUtility>().SetScriptable();
         GameApp.GetUtility<MapUtility>().BindPersonsList(MapUtility.LoadTemplates());
+        GameApp.GetUtility<BtnUtility>().Init();
         GameClock.Resyncing += static sync => UIManager.It.loadingContent.AutoProgress(1, () => sync.IsCompleted);
     }
 
@@ -45,8 +47,10 @@ public sealed class App_component : Component
 
     private static void OnApplicationSlept(TimeSpan length)
     {
-        if (Startup.Inited)
-            GameClock.OnApplicationSlept(length);
+        if (!Startup.Inited)
+            return;
+        GameClock.OnApplicationSlept(length);
+        GameApp.SendCommand(new Command_appenUI_resumeGame());
     }
 
     private void AndroidClickClose()

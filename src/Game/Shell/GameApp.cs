@@ -5,6 +5,7 @@ using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Config.Unlocks;
 using Kelvory.Game.Home;
 using Kelvory.Game.Home.Pools;
+using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Managers.Exploration;
 using Kelvory.Game.Managers.Statues;
 using Kelvory.Game.Persistence.GameClock;
@@ -38,6 +39,7 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new EffectSystem());
         Register(new TaskSystem());
         Register(new RedPointSystem());
+        Register(new BackLobbyExcuteSystem());
         Register(new VIPSystem());
         Register(new LandmarkSystem());
         Register(new MapSystem());
@@ -52,5 +54,6 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new UnlockUtility());
         Register(new MapUtility());
         Register(new AwardUtility());
+        Register(new BtnUtility());
     }
 }

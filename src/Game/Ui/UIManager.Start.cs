@@ -1,3 +1,4 @@
+using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Loading;
 
@@ -15,6 +16,9 @@ public sealed partial class UIManager
         Init2();
         loadingContent.Panel.Init();
         await GameControl.It.EnterFactory(isFirst: true);
+        InitFactoryStatus().Forget();
         await Wait.Frame();
+        lobbyContent.Panel.Open();
+        GameApp.SendCommand(new Command_appenUI_resumeGame { showPopUI = true });
     }
 }

@@ -65,6 +65,7 @@ public sealed partial class UIManager
 
         SaveMgr.It.mainFactory.Coin.AddListener(OnCoinsChanged, true, Life);
         SaveMgr.It.InventoryCtrl.OnChanged += OnInventoryChanged;
+        statusBar.Object.Get<StatusBar_dynamic>()!.Init();
         unlocks.Registor(E_unlock.商城, () =>
         {
             coins.AddClick(() => JumpToShop(shop => shop.coinContent));

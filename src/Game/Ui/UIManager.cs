@@ -1,4 +1,5 @@
 using Kelvory.Engine.Audio;
+using Kelvory.Game.Home;
 using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Ui.Buttons;
 
@@ -40,6 +41,9 @@ public sealed partial class UIManager : UIManager_template
     }
 
     public static new UIManager It => (UIManager)UIManager_template.It;
+
+    /// <summary>The home screen.</summary>
+    public AutoPanel<HomeContent> lobbyContent => field ??= new() { layer = UILayer.back };
 
     /// <summary>Puts the root into the scene, once in a game.</summary>
     public static UIManager Create()

@@ -20,7 +20,8 @@ public sealed class AreaLandmark : Area
 
     private void OnEventMachineUpdate(EventAreaUpdate e)
     {
+        int step = GameApp.GetSystem<LandmarkSystem>().GetCurrentStep();
         if (e.IsNewRank)
-            PlayEffect(RankEffect);
+            CelebrateRank(step > 0 ? $" Lv.{step}" : "");
     }
 }

@@ -98,7 +98,7 @@ public class AreaTraining : AreaOneQueue
     private void OnEventMachineUpdate(EventAreaUpdate e)
     {
         if (e.IsNewRank)
-            PlayEffect(RankEffect);
+            CelebrateRank();
         else if (e.type is UpdateAreaType.upgrade or UpdateAreaType.powerUp)
             PlayEffect(LevelEffect);
         else if (e.type == UpdateAreaType.addSlot)

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Kelvory.Game.Areas;
+using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
@@ -100,8 +101,10 @@ public sealed partial class TimeUtility
 
     private void EndDoubleIncome()
     {
-        if (currentTime >= Save.ADIncomex2EndTime && FactoryBoost.It.ADIncomeRate.Value != 0)
-            GameApp.SendCommand(new Command_adIncome2x_time_end());
+        if (currentTime < Save.ADIncomex2EndTime || FactoryBoost.It.ADIncomeRate.Value == 0)
+            return;
+        GameApp.SendCommand(new Command_adIncome2x_time_end());
+        GameApp.SendCommand(new Command_appendToast_afterAd2TimeEnd());
     }
 
     private void EndRandomBonus()

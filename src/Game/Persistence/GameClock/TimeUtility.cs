@@ -17,7 +17,6 @@ public sealed partial class TimeUtility
     private bool started;
     private long enterGameTime;
     private long localOffsetTime;
-    private long offlineTime;
     private DateTime? pausedAt;
 
     /// <summary>A synchronisation has begun, for whoever shows a loading bar. Its task never fails.</summary>
@@ -59,17 +58,15 @@ public sealed partial class TimeUtility
     /// <summary>Takes note of when the loaded game was left.</summary>
     public void SetLeaveGameTime(long time)
     {
-        offlineTime = Math.Max(0, currentTime - time);
+        Save.unpaidOfflineTime += Math.Max(0, currentTime - time);
         dayCheckedAt = weekCheckedAt = time;
     }
 
-    /// <summary>The seconds away that have not been paid yet. They are handed out once.</summary>
-    public long GetOfflineRealTime()
-    {
-        long away = offlineTime;
-        offlineTime = 0;
-        return away;
-    }
+    /// <summary>The seconds away that have not been paid yet. They stay in the save until they are settled.</summary>
+    public long GetOfflineRealTime() => Save.unpaidOfflineTime;
+
+    /// <summary>Strikes off seconds away that have been paid, or were too few to count.</summary>
+    public void SettleOfflineTime(long seconds) => Save.unpaidOfflineTime = Math.Max(0, GetOfflineRealTime() - seconds);
 
     /// <summary>The game runs on while it is minimised, so none of that time counts as away.</summary>
     public void OnApplicationPause(bool paused)
@@ -85,8 +82,8 @@ public sealed partial class TimeUtility
         if (!started)
             return;
         Advance();
-        offlineTime += (long)length.TotalSeconds;
-        Save.leavelTime = currentTime - offlineTime;
+        Save.unpaidOfflineTime += (long)length.TotalSeconds;
+        Save.leavelTime = currentTime;
         ComeBackAfter(length);
     }
 

@@ -18,6 +18,9 @@ public sealed partial class SaveModel
     /// <summary>The moment that the stored game shows, from which time away counts; 0 for nothing to report.</summary>
     public long leavelTime;
 
+    /// <summary>Seconds away before that moment whose income the player has not collected.</summary>
+    public long unpaidOfflineTime;
+
     /// <summary>Day of the month at the last check for a new day.</summary>
     public int lastLoginDay = -1;
 

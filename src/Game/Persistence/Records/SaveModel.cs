@@ -43,6 +43,7 @@ public sealed partial class SaveModel : GameModel
     {
         ADIncomex2_seeAdtimes = 0;
         ADIncomex2EndTime = 0;
+        unpaidOfflineTime = 0;
         guide_index = 0;
         task_show4 = false;
         lastLoginDay = lastLoginWeek = -1;

@@ -14,6 +14,9 @@ public sealed class VIPSystem : GameSystem
     public bool IsVip() => GameApp.GetUtility<TimeUtility>().currentTime < SaveMgr.It.stats.Get("vip_end_time")
         || SaveMgr.It.stats.Get("vip_is_permanent") > 0;
 
+    /// <summary>Seconds for which the offline income gathers beyond its usual cap.</summary>
+    public int GetOfflineAppendTime() => IsVip() ? Const.GetIntFromParamater("VIP经营离线收益时间增加秒") : 0;
+
     /// <summary>Seconds for which the idle battle income gathers beyond its usual cap.</summary>
     public int GetBattleOfflineAppendTime() => IsVip() ? Const.GetIntFromParamater("VIP战斗离线收益时间增加秒", 1800) : 0;
 }

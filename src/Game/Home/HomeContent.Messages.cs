@@ -1,0 +1,33 @@
+using Kelvory.Game.Home.Popups;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Home;
+
+// The two short messages over the map. One that cannot be shown now is dropped.
+public sealed partial class HomeContent
+{
+    private IncomeChangePop? incomeChangePop;
+
+    /// <summary>Announces an upgrade that has finished, if the player is looking at the map.</summary>
+    public void ShowUpgradeMassage(Sprite? icon, string title, string desc)
+    {
+        if (UIPanelStack.It.Top() == Panel)
+            UIManager.It.Res.GetPrefab<TrainingUpgradeFinishMessage>()?.Copy(Object).Show(icon, title, desc);
+    }
+
+    /// <summary>Shows how the income a minute has changed, unless a full-screen window hides the map.</summary>
+    public void ShowIncomeChangeUIPop(double current, double last)
+    {
+        if (!Startup.Inited || !Unlocks.CheckForceOpen(E_unlock.收入提升UI))
+            return;
+        foreach (var panel in UIPanelStack.It.StackPanels)
+        {
+            if (panel != Panel && panel.Exists() && panel.IsFullScreen)
+                return;
+        }
+
+        incomeChangePop ??= UIManager.It.Res.GetPrefab<IncomeChangePop>()?.Copy(UIManager.It.GetLayerRoot(UILayer.front));
+        incomeChangePop?.Show(current, last);
+    }
+}

@@ -1,0 +1,48 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Audio;
+
+namespace Kelvory.Game.Home.Options;
+
+/// <summary>The settings: two volumes and the language, with the version and the player's number below.</summary>
+public sealed class SettingContent : UIPanelModule
+{
+    /// <summary>In the order of the choices in the window.</summary>
+    private static readonly SystemLanguage[] Languages =
+        [SystemLanguage.English, SystemLanguage.ChineseSimplified, SystemLanguage.ChineseTraditional, SystemLanguage.Korean];
+
+    public Slider SFXSlider = null!;
+    public Slider MusicSlider = null!;
+    public List<Toggle> languageSelect = [];
+    public Button btnGiftCode = null!;
+    public Label version_text = null!;
+    public Label userid_txt = null!;
+
+    public override void OnInit()
+    {
+        var settings = SettingData.It;
+        version_text.Text = "v" + Application.Version;
+        SFXSlider.SetQuietly(settings.sfxValue.Value);
+        MusicSlider.SetQuietly(settings.musicValue.Value);
+        SFXSlider.Changed += volume => audio_controller.Instance.sfx = settings.sfxValue.Value = volume;
+        MusicSlider.Changed += volume => audio_controller.Instance.playlist = settings.musicValue.Value = volume;
+        btnGiftCode.Clicked += GameApp.GetUtility<UIUtility>().ShowNotOpenYet;
+        foreach (var (choice, language) in languageSelect.Zip(Languages))
+            choice.Changed += isOn => Choose(language, isOn);
+    }
+
+    public override void RefreshView()
+    {
+        foreach (var (choice, language) in languageSelect.Zip(Languages))
+            choice.SetQuietly(language == LanguageConfig.CurrentLanguage);
+        long id = Stage.Find<Startup>()?.userID ?? 0;
+        userid_txt.Text = id > 0 ? $"{LL("用户ID")}{LanguageConfig.Connect()}{id}" : LL("离线用户无ID");
+    }
+
+    private void Choose(SystemLanguage language, bool isOn)
+    {
+        if (isOn)
+            LanguageConfig.UserSetLanguage(language);
+        RefreshView();
+    }
+}

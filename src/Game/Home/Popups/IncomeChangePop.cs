@@ -1,0 +1,42 @@
+using Kelvory.Game.Config;
+
+namespace Kelvory.Game.Home.Popups;
+
+/// <summary>Shows the old income with what it gains or loses, counts to the new one and fades. One serves all.</summary>
+public sealed class IncomeChangePop : UIBase, ISample
+{
+    public Label incomeT = null!;
+
+    /// <summary>The old figure, followed by the difference if that is more than a coin.</summary>
+    public static string Text(double current, double last)
+    {
+        double change = current - last;
+        return ColorHelper.SetColor(PerMinute(last), "#ffd200") + change switch
+        {
+            > 1 => $"<size=80%>{ColorHelper.SetColor("+" + PerMinute(change), "#b0ff3e")}</size><sprite name=up>",
+            < -1 => $"<size=80%>{ColorHelper.SetColor(PerMinute(change), ColorHelper.text_red)}</size><sprite name=down>",
+            _ => "",
+        };
+    }
+
+    /// <summary>Begins anew, also in the middle of an earlier change.</summary>
+    public void Show(double current, double last)
+    {
+        this.KillTweens();
+        Object.Active = true;
+        Object.MoveToFront();
+        (CG.Alpha, incomeT.Object.LocalScale, incomeT.Text) = (1, Vector2.One, Text(current, last));
+        this.Sequence()
+            .Interval(.7f)
+            .Append(Tweens.Number(last, current, .3f, shown => incomeT.Text = Text(current, shown)))
+            .Append(incomeT.ScaleTo(1.3f, .1f))
+            .Append(incomeT.ScaleTo(1, .25f))
+            .Interval(.15f)
+            .Append(CG.FadeTo(0, 1))
+            .OnComplete(() => Object.Active = false);
+    }
+
+    void ISample.ShowSample() => incomeT.Text = Text(1_384_000, 1_250_000);
+
+    private static string PerMinute(double coins) => NumberSuffix.GetDoubleString(coins) + LanguageConfig.Get("每分钟");
+}

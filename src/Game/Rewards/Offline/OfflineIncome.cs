@@ -1,0 +1,67 @@
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Rewards.Effects;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Analytics;
+using Kelvory.Game.Shop.Vip;
+using static Kelvory.Game.Progression.Tasks.Command_task_addValue;
+
+namespace Kelvory.Game.Rewards.Offline;
+
+/// <summary>What one absence has earned, at the income of the moment at which it is offered. It pays once.</summary>
+public sealed class OfflineIncome
+{
+    public const int AdvertFactor = 4;
+
+    private const long LongestAbsence = 100 * TimeSpan.SecondsPerHour;
+    private const int PlainReport = 28;
+    private const int AdvertReport = 29;
+
+    private readonly long owed;
+    private bool isClaimed;
+
+    public OfflineIncome(long secondsAway)
+    {
+        owed = secondsAway;
+        float minutes = GameApp.GetSystem<EffectSystem>().GetTechEffect(EffectSystem.E_tech_effect.case_offlineTime);
+        VipExtra = Math.Max(0, GameApp.GetSystem<VIPSystem>().GetOfflineAppendTime());
+        Cap = Const.GetIntFromParamater("离线收益时间上限") + (float.IsFinite(minutes) ? 60L * (int)minutes : 0) + VipExtra;
+        Coins = IncomeUtil.GetAllMachineIncome_PerMin(SaveMgr.It.mainFactory, calc_boost: true)
+            * Const.GetFloatFromParamater("经营离线收益系数") * Counted / 60;
+    }
+
+    /// <summary>Seconds away, a hundred hours at the most.</summary>
+    public long Away => Math.Min(owed, LongestAbsence);
+
+    /// <summary>The most seconds that earn something, <see cref="VipExtra"/> among them.</summary>
+    public long Cap { get; }
+
+    public long VipExtra { get; }
+
+    public long Counted => Math.Min(Away, Cap);
+
+    public double Coins { get; }
+
+    /// <summary>Grants the coins and strikes the time off in one step, so that no save holds only one of the two.</summary>
+    /// <returns>False if it was claimed before.</returns>
+    public bool Claim(bool afterAdvert)
+    {
+        if (isClaimed)
+            return false;
+        isClaimed = true;
+        GameApp.GetUtility<TimeUtility>().SettleOfflineTime(owed);
+        if (afterAdvert)
+            GameApp.SendCommand(new Command_ad_offline_double { getMoney = Coins * AdvertFactor });
+        else
+            GameApp.GetSystem<RewardSystem>().AddReward(Const.CoinID, Coins);
+        GameApp.SendCommand(new Command_task_addValue { type = E_countType.get_offline, value = 1 });
+        GameApp.SendCommand(new Command_save());
+        SDKManager.LogRewardGet(afterAdvert ? AdvertReport : PlainReport, 0);
+        SDKManager.LogOffline(afterAdvert ? 1 : 0);
+        return true;
+    }
+}
