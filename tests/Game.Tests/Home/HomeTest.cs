@@ -1,4 +1,3 @@
-using Kelvory.Engine.Scene;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;

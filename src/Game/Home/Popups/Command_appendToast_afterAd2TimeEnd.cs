@@ -10,7 +10,7 @@ public sealed class Command_appendToast_afterAd2TimeEnd : Command
     protected override void OnExecute()
     {
         var actions = new Stack<Action>();
-        if (GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.双倍收益))
+        if (Startup.Inited && GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.双倍收益))
             actions.Push(static () => UIManager.It.ShowTips(LanguageConfig.Get("双倍收入效果已结束")));
         GameApp.GetSystem<BackLobbyExcuteSystem>().AppendActions(actions);
     }
