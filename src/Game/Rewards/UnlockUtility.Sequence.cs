@@ -40,6 +40,13 @@ public sealed partial class UnlockUtility
 
     public void checkLevelGift() => GiftAdded = true;
 
+    private static void GoHome()
+    {
+        UIPanelStack.It.ClosePopPanelExceptConstView();
+        if (UIManager.It.Exists())
+            UIManager.It.lobbyContent.Panel.Open();
+    }
+
     private void ReturnHomeFor(E_unlock type, SceneObject? button)
     {
         isReturningHome = true;
@@ -63,7 +70,7 @@ public sealed partial class UnlockUtility
         bool started = false;
         try
         {
-            UIPanelStack.It.ClosePopPanelExceptConstView();
+            GoHome();
             started = Guide.StartFuncGuide(type);
         }
         finally

@@ -90,8 +90,6 @@ public class UnlockGateTests : UnlockTest
         UIPanelStack.It.CloseAll();
         Play(1);
         Assert.Contains(Feature, Save.unlock_hash);
-        Unlocks.EndNewForceSequence();
-        Play(.6);
         Assert.True(button.Active);
         Assert.Empty(ran);
     }

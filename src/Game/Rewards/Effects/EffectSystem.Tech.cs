@@ -1,6 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Functions;
 using Kelvory.Game.Config.Rows;
+using Kelvory.Game.Ui.Properties;
 
 namespace Kelvory.Game.Rewards.Effects;
 
@@ -35,16 +36,21 @@ public sealed partial class EffectSystem
 
     public float GetTechEffect(E_tech_effect techEffect) => sums.GetValueOrDefault(techEffect);
 
+    /// <summary>What a stronghold's effect is and how strong, for the player to read.</summary>
+    public (string Description, string Value) Get_buff_des(string buffKey, float buffvalue)
+    {
+        var row = TableManager.It.table.EffectDataByKey[buffKey];
+        return (LanguageConfig.Get(row.DescKey), EffectCfgTool.ParamShow(buffvalue, row.ParamShowType));
+    }
+
+    /// <summary>The sum of the effect with this key, for the player to read.</summary>
+    public string GetTotalValueByEffectstr(string str) =>
+        Get_buff_des(str, EffectOf(str) is { } effect ? GetTechEffect(effect) : 0).Value;
+
     public void AddCaseEffect(Map_WorldBuffData mapData)
     {
-        string name = TableManager.It.table.EffectDataByKey.GetValueOrDefault(mapData.BuffType)?.StaticParams
-            ?? mapData.BuffType;
-        if (!Enum.TryParse(name, out E_tech_effect effect) || !Enum.IsDefined(effect))
-        {
-            Log.Error($"BaseEffect不存在于枚举{name}");
+        if (EffectOf(mapData.BuffType) is not { } effect)
             return;
-        }
-
         float sum = sums[effect] = GetTechEffect(effect) + mapData.BuffValue;
         if (owners.TryGetValue(effect, out object? owner))
         {
@@ -59,6 +65,15 @@ public sealed partial class EffectSystem
         sums.Clear();
         foreach (object owner in owners.Values)
             FunctionBase.Ctrl.Add(owner, null);
+    }
+
+    private static E_tech_effect? EffectOf(string key)
+    {
+        string name = TableManager.It.table.EffectDataByKey.GetValueOrDefault(key)?.StaticParams ?? key;
+        if (Enum.TryParse(name, out E_tech_effect effect) && Enum.IsDefined(effect))
+            return effect;
+        Log.Error($"BaseEffect不存在于枚举{name}");
+        return null;
     }
 
     private void SumStrongholds()
