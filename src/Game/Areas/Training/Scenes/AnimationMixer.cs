@@ -1,0 +1,30 @@
+using Kelvory.Engine.Animation;
+
+namespace Kelvory.Game.Areas.Training.Scenes;
+
+/// <summary>The small staged scene of a training place. It follows an animator, whose flags several parties set.</summary>
+public abstract class AnimationMixer : Component
+{
+    public const string Working = "Working";
+    public const string Relaxing = "Relaxing";
+
+    /// <summary>The one on its own object, unless given.</summary>
+    [Optional] public Animator? anim;
+
+    /// <summary>Tells it how long one training takes.</summary>
+    public virtual void SetDuration(float duration)
+    {
+    }
+
+    public virtual void Idle() => anim?.SetFlag(Working, false);
+
+    public virtual void Work()
+    {
+        anim?.SetFlag(Working, true);
+        anim?.SetFlag(Relaxing, false);
+    }
+
+    public virtual void Pause() => anim?.SetFlag(Relaxing, true);
+
+    protected override void OnCreate() => anim ??= Object.Get<Animator>();
+}
