@@ -57,6 +57,9 @@ public static class Sprites
         life.OnEnd(() => Texture.Held.Remove(texture));
     }
 
+    /// <summary>Lets a sprite's whole page go now, for whoever knows that it will not be drawn again soon.</summary>
+    public static void Release(string name) => Get(name).Texture.Release();
+
     private static void Read()
     {
         folder = Assets.Folder;

@@ -1,0 +1,44 @@
+using Kelvory.Game.Areas.EraViews.Props;
+using Kelvory.Game.Areas.Training.Traps;
+
+namespace Kelvory.Game.Areas.EraViews.Plots.Camps;
+
+/// <summary>Warriors run past punching posts, over spikes and from stump to stump.</summary>
+internal sealed class ObstacleCourse : Camp<FactoryView.WarriarTrainingConfig2>
+{
+    /// <summary>From a post to where its fist lands, which is what the runners keep their distance from.</summary>
+    private static readonly Vector2 Punch = new(.55f, 0);
+
+    private static readonly Vector2 Slide = new(.8f, -.4f);
+
+    protected override void Finish(FactoryView.WarriarTrainingConfig2 config)
+    {
+        config.move_paths = Points("move_paths");
+        foreach (var place in PropPlaces("gear_post"))
+        {
+            var trap = Model.Mark("post", place + Punch);
+            config.traps.Add(trap.With(new Trap_推手
+            {
+                skeleton = trap.Figure("gear_post", -Punch),
+                attack_timer = config.traps.Count * .9f,
+            }));
+        }
+
+        foreach (var place in PropPlaces("spikes"))
+        {
+            var trap = Model.Mark("spikes", place);
+            config.traps.Add(trap.With(new Trap_躲地刺
+            {
+                trap = trap.Picture("spikes", order: MapOrder.OnFloor).Object,
+                trapStartPoint = trap.Mark("start"),
+                TrapEndPoint = trap.Mark("end", Slide),
+            }));
+        }
+
+        var piles = Model.Mark("piles");
+        config.traps.Add(piles.With(new Trap_跳桩
+        {
+            poss = [.. PropPlaces("jump_stump").Select(at => piles.Picture("jump_stump", at, MapOrder.OnFloor).Object)],
+        }));
+    }
+}

@@ -1,0 +1,27 @@
+using Kelvory.Game.Areas.EraViews.Props;
+using Kelvory.Game.Areas.Training.Scenes;
+using Kelvory.Game.BaseMap;
+
+namespace Kelvory.Game.Areas.EraViews.Plots.Camps;
+
+/// <summary>Shooters aim at targets.</summary>
+internal sealed class ShootingRange : Camp<FactoryView.SingleQueueTrainingConfig>
+{
+    protected override void Equip(SceneObject station, int index)
+    {
+        var target = station.Figure(Gear(index), Vector2.Zero);
+        var scene = Staged(station);
+        var soldier = Double(scene, "camp_ss");
+        var bullet = scene.Bullet(Era, seconds: .12f);
+        (bullet._from, bullet._to, bullet.offset) = (soldier.Object, target.Object, new Vector2(0, .55f));
+        scene.Add(new TrainingGroundAnimation
+        {
+            anim = Animate(station, scene, MapParam.E_study_pos.射手1, index, new() { Name = "working", Shows = soldier.Object }),
+            _soldier = soldier,
+            _soldierTarget = target,
+            Bullet = bullet,
+            _effect_Attack = HitEffect(scene, "攻击特效", new Vector2(0, .7f)),
+            _waitTime = .6f,
+        });
+    }
+}
