@@ -1,4 +1,5 @@
 using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.EraViews;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
@@ -60,7 +61,7 @@ public sealed partial class GameControl
         var factory = factoryGo.Get<Factory>()!;
         factory.Init(FactoryData);
         await Wait.Frame();
-        var view = Stage.Add(new SceneObject("FactoryView")).Add<FactoryView>();
+        var view = EraView.Build(FactoryData.EvolutionLv.Value);
         view.Init();
         factory.SetView(view);
         await Wait.Frame();

@@ -41,36 +41,48 @@ public static class EraView
         var root = new SceneObject($"FactoryView{layout.Era}");
         Landscape.Build(layout, root.Mark("landscape"));
         var paths = root.Mark(nameof(FactoryView.PersonMovePath)).With(new WalkerPaths { Paths = layout.Paths() });
-        var map = new Land(layout, root);
-        return root.With(new FactoryView
+        var view = root.With(new FactoryView
         {
             FactoryLevel = layout.Era,
             PersonMovePath = paths.Object,
             出生点 = root.Mark("出生点", EraLayouts.Place(layout.Spawn)),
             离开点 = root.Mark("离开点", EraLayouts.Place(layout.Leave)),
-            招募处 = new RecruitPlot().Build(map, "招募处"),
-            预分配点 = new Plot<FactoryView.AreaConfig>().Build(map, "预分配点"),
-            分配处 = new OfficePlot<FactoryView.DistributeConfig>().Build(map, "分配处"),
-            战士训练1 = new PostYard(战士1).Build(map, "战士训练1"),
-            射手训练1 = new ShootingRange().Build(map, "射手训练1"),
-            盾兵训练1 = new BlockYard().Build(map, "盾兵训练1"),
-            战士训练2 = new ObstacleCourse().Build(map, "战士训练2"),
-            射手训练2 = new Palisade().Build(map, "射手训练2"),
-            盾兵训练2 = new RamYard().Build(map, "盾兵训练2"),
-            战士训练3 = new PostYard(战士3).Build(map, "战士训练3"),
-            射手训练3 = new CartTrack().Build(map, "射手训练3"),
-            盾兵训练3 = new SwingYard().Build(map, "盾兵训练3"),
-            图书馆 = new Camp<FactoryView.SingleQueueTrainingConfig>().Build(map, "图书馆"),
-            教室 = new Camp<FactoryView.SingleQueueTrainingConfig>().Build(map, "教室"),
-            健身房 = new Gym().Build(map, "健身房"),
-            酒馆 = new Tavern().Build(map, "酒馆"),
-            兵营 = new BarracksPlot().Build(map, "兵营"),
-            远征 = new Harbour().Build(map, "远征"),
-            退伍处 = new VeteransPlot().Build(map, "退伍处"),
-            时代地标 = new LandmarkPlot().Build(map, "时代地标"),
-            在线奖励 = new Plot<FactoryView.AreaOnlineRewardConfig>().Build(map, "在线奖励"),
         });
+        foreach (var (id, plot) in Plots())
+        {
+            var plan = Array.Find(layout.Areas, area => area.Id == id)
+                ?? throw new InvalidDataException($"there is no area {id}");
+            view.areaConfigs[id] = plot.Build(plan, layout.Era, root);
+        }
+
+        return view;
     }
+
+    /// <summary>By area id, who builds it.</summary>
+    private static Dictionary<int, IPlot> Plots() => new()
+    {
+        [1] = new RecruitPlot(),
+        [10] = new Plot<FactoryView.AreaConfig>(),
+        [11] = new OfficePlot<FactoryView.DistributeConfig>(),
+        [21] = new PostYard(战士1),
+        [22] = new ShootingRange(),
+        [23] = new BlockYard(),
+        [31] = new ObstacleCourse(),
+        [32] = new Palisade(),
+        [33] = new RamYard(),
+        [41] = new PostYard(战士3),
+        [42] = new CartTrack(),
+        [43] = new SwingYard(),
+        [101] = new BarracksPlot(),
+        [91] = new Harbour(),
+        [191] = new VeteransPlot(),
+        [201] = new LandmarkPlot(),
+        [121] = new Tavern(),
+        [131] = new Camp<FactoryView.SingleQueueTrainingConfig>(),
+        [141] = new Camp<FactoryView.SingleQueueTrainingConfig>(),
+        [151] = new Gym(),
+        [211] = new Plot<FactoryView.AreaOnlineRewardConfig>(),
+    };
 
     /// <summary>A picture from each texture that belongs to one era alone: its ground, and the page of its houses.</summary>
     private static string[] PagesOf(MapLayout layout) => [layout.Ground.Picture, layout.Flats.Keys.First()];

@@ -1,3 +1,5 @@
+using Kelvory.Game.Areas.Stations;
+
 namespace Kelvory.Game.Areas.Kinds;
 
 /// <summary>The tavern: a camp whose stations are seats, and in front of which nobody waits.</summary>
@@ -8,8 +10,11 @@ public sealed class Area_Hub : AreaTraining
     public override void SetView(FactoryView.AreaConfig View)
     {
         base.SetView(View);
-        if (View is FactoryView.AreaHubConfig config)
-            enterCheckPoint = config.enterCheckPoint;
+        if (View is not FactoryView.AreaHubConfig config)
+            return;
+        enterCheckPoint = config.enterCheckPoint;
+        foreach (var (seat, goblet) in Stations.OfType<Machine_Hub>().Zip(config.Goblets))
+            seat.Goblet = goblet;
     }
 
     public override void Coming(int productId) =>

@@ -1,6 +1,9 @@
+using Kelvory.Game.Areas.Figures;
 using Kelvory.Game.Areas.Pipeline;
 using Kelvory.Game.Areas.Scenery;
+using Kelvory.Game.Areas.Views;
 using R3;
+using Pose = Kelvory.Game.Areas.Pipeline.Product.State;
 
 namespace Kelvory.Game.Areas.Stations;
 
@@ -52,6 +55,8 @@ public class MachineBase : Component
 
     public Product? pmono { get; protected set; }
 
+    public SkeletonProductView? pmono_anim { get; private set; }
+
     protected Factory Home => Object.GetAbove<Factory>()!;
 
     public void SetIncome(double new_income) => income = new_income;
@@ -102,9 +107,12 @@ public class MachineBase : Component
     /// <summary>The area has let the product out: the station is free.</summary>
     public virtual void ProductFinish()
     {
-        (productId, pmono) = (0, null);
+        (productId, pmono, pmono_anim) = (0, null, null);
         state.Value = State.None;
     }
+
+    /// <summary>Puts the figure that it serves back on the stand point.</summary>
+    public void ReturnFigure() => pmono?.Object.Position = (standPoint ?? Object).Position;
 
     public virtual void SetView(FactoryView.StationConfig view)
     {
@@ -113,14 +121,31 @@ public class MachineBase : Component
             return;
         Object.Position = model.Position;
         BindingLifeCycle.BindLifeCycle(Object, model);
+        if (model.GetBelow<MachineView>() is not { } look)
+            return;
+        Life.Add(state.Subscribe(now =>
+        {
+            if (look.Exists() && look.Enabled)
+                look.SetState(now, force: true);
+        }));
     }
 
     protected override void OnUpdate()
     {
         if (state.Value != State.Working)
             return;
+        TurnFigure();
         CurWorkProressTimer += Clocks.FrameTime;
         if (CurWorkProressTimer >= CurWorkTime)
             WorkEnd();
+    }
+
+    private void TurnFigure()
+    {
+        if (pmonoHide || !pmono.Exists())
+            return;
+        pmono_anim ??= pmono.Object.GetBelow<SkeletonProductView>();
+        if (pmono.state.Value is Pose.Idle or Pose.Cheer or Pose.Drink or Pose.ReadBook)
+            pmono_anim?.skeleton?.Mirrored = pmonoFlip;
     }
 }

@@ -9,7 +9,7 @@ namespace Kelvory.Game.Areas.EraViews.Plots;
 /// Builds what every area has, and fills its record. An area has three looks: wilderness while its root is hidden, a
 /// building site while only its model is, and the model.
 /// </summary>
-internal class Plot<TConfig>
+internal class Plot<TConfig> : IPlot
     where TConfig : FactoryView.AreaConfig, new()
 {
     protected MapArea Plan { get; private set; } = null!;
@@ -23,16 +23,12 @@ internal class Plot<TConfig>
     /// <summary>None for a yard.</summary>
     protected Picture? House { get; private set; }
 
-    /// <param name="land">Where it is built.</param>
-    /// <param name="name">The area's name in the layout.</param>
-    public TConfig Build(Land land, string name)
+    public FactoryView.AreaConfig Build(MapArea plan, int era, SceneObject parent)
     {
-        Plan = Array.Find(land.Layout.Areas, area => area.Name == name)
-            ?? throw new InvalidDataException($"there is no area {name}");
-        Era = land.Layout.Era;
-        var wild = land.Root.Mark($"{name}_wild", Plan.Middle.ToVector());
+        (Plan, Era) = (plan, era);
+        var wild = parent.Mark($"{plan.Name}_wild", Plan.Middle.ToVector());
         wild.Things(Plan.Wild);
-        Root = land.Root.Mark(name, Plan.Middle.ToVector());
+        Root = parent.Mark(plan.Name, Plan.Middle.ToVector());
         Root.Add(new Replaces { Other = wild });
         var site = Plan.Site == null ? null : Root.Picture(Plan.Site, order: MapOrder.Floors).Object;
         Model = Root.Mark("model");
@@ -47,8 +43,8 @@ internal class Plot<TConfig>
             click = Root.Mark("click").With(new TapShape { Points = Outline() }),
         };
         (config as FactoryView.TrainingAreaConfigBase)?.canUnlockShow = site;
-        Effect("特效_建筑升级_Rank");
-        Effect("特效_建筑升级");
+        Effect(Area.RankEffect);
+        Effect(Area.LevelEffect);
         Furnish(config);
         return config;
     }

@@ -4,7 +4,7 @@ using Kelvory.Game.BaseMap;
 namespace Kelvory.Game.Areas.Training.Scenes;
 
 /// <summary>Sets a station's animator to work while a walker trains there.</summary>
-public sealed class Map_training_animator : TrainingPlace
+public sealed class Map_training_animator : StationTimer
 {
     [Optional] public Animator? anim;
 

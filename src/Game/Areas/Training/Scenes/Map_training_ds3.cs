@@ -4,7 +4,7 @@ using Kelvory.Game.BaseMap;
 namespace Kelvory.Game.Areas.Training.Scenes;
 
 /// <summary>Shows a shield bearer on a swing while a walker trains there.</summary>
-public sealed class Map_training_ds3 : TrainingPlace
+public sealed class Map_training_ds3 : StationTimer
 {
     /// <summary>At rest it stands at its parent's place.</summary>
     public Figure skeleton = null!;

@@ -1,5 +1,6 @@
 using Kelvory.Engine.Animation;
 using Kelvory.Game.Areas.EraViews.Props;
+using Kelvory.Game.Areas.Kinds;
 using Kelvory.Game.Areas.Training.Scenes;
 using Kelvory.Game.Areas.Views;
 using Kelvory.Game.BaseMap;
@@ -47,8 +48,8 @@ internal class Camp<TConfig> : Plot<TConfig>
     {
         config.queuePoint = Root.Mark("queuePoint", Required(Plan.Queues, "queues")[0]);
         config.instructorStandPoint = Root.Mark("instructorStandPoint", Required(Plan.Manager, "manager")[0]);
-        Effect("特效_训练位升级");
-        Effect("训练加速特效").Get<Figure>()!.Loops = true;
+        Effect(AreaTraining.SlotEffect);
+        Effect(AreaTraining.SpeedEffect).Get<Figure>()!.Loops = true;
         foreach (var (i, place) in Required(Plan.Stations, "stations").Index())
         {
             var station = Model.Mark($"station{i}", place);

@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Areas.Training.Scenes;
 
 /// <summary>Knows whether a walker trains at one place of a camp. Its time stands still with the walkers.</summary>
-public abstract class TrainingPlace : Component
+public abstract class StationTimer : Component
 {
     public MapParam.E_study_pos training_type;
     public int training_index;
