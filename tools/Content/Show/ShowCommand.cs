@@ -8,15 +8,17 @@ namespace Kelvory.ContentTool.Show;
 public sealed class ShowCommand : ICommand
 {
     private const int MostColumns = 5;
+    private const int StripMagnifier = 4;
 
-    private static readonly ISubject[] Subjects = [new TemplateSubject(), new FigureSubject(), new EmitterSubject()];
+    private static readonly ISubject[] Subjects =
+        [new TemplateSubject(), new MapSubject(), new FigureSubject(), new EmitterSubject()];
 
     private readonly HashSet<string> errors = [];
 
     public string Name => "show";
 
     public string Help => "NAME... FILE.png [--size WxH] [--language zh,en,tw,ko] [--time SECONDS] [--each]  "
-        + "draws templates, figures and effects";
+        + "draws templates, maps, figures and effects";
 
     public int Run(string[] arguments)
     {
@@ -60,7 +62,11 @@ public sealed class ShowCommand : ICommand
         if (!Subjects.Any(subject => subject.TryPut(name, screen)))
             throw new FormatException($"Nothing is called {name}.");
         Studio.Run(options.Seconds);
-        return Screen.Capture(options.Width);
+        if (Studio.Strip is not { } share)
+            return Screen.Capture(options.Width);
+        using var whole = Screen.Capture(options.Width * StripMagnifier);
+        int height = (int)(whole.Height * share);
+        return whole.Subset(SKRectI.Create(0, (whole.Height - height) / 2, whole.Width, height));
     }
 
     private static void Save(List<SKImage> pictures, string file)

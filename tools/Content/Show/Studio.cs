@@ -13,11 +13,15 @@ public static class Studio
 
     public static IReadOnlyList<string> Languages { get; } = ["zh", "en", "zh-TW", "ko"];
 
+    /// <summary>For a wide subject, the share of the screen's height that it fills; only that is taken, enlarged.</summary>
+    public static float? Strip { get; set; }
+
     /// <summary>Clears the scene and gives the canvas that covers its screen.</summary>
     public static SceneObject Open(string language)
     {
         Loop.Reset();
         Chance.Seed(1);
+        Strip = null;
         var screen = GameHost.OpenEmptyScreen();
         LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale(language));
         return screen;

@@ -1,5 +1,7 @@
+using Kelvory.Game.Areas.Training.Scenes;
 using Kelvory.Game.BaseMap.Paths;
 using Kelvory.Game.BaseMap.Places;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.BaseMap.Commands;
 
@@ -12,10 +14,15 @@ public sealed class Command_map_showTrainingAnimation : Command
 
     protected override void OnExecute()
     {
-        var place = StudyPlace.At(studyPos);
-        if (place == null)
+        if (StudyPlace.At(studyPos) is not { } place)
+        {
             Log.Error($"缺少动画时间:{studyPos}");
-        else if (place.HasStandIn)
+            return;
+        }
+
+        if (place.HasStandIn)
             mapPerson.SetPersonLayerLowest();
+        GameApp.SendEvent(new Map_training_animator.Event_play_training_animator(
+            studyPos, moveNode.training_index, MapParam.GetTrainingTime(place.Key)));
     }
 }

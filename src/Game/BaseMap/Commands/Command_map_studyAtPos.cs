@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas;
 using Kelvory.Game.BaseMap.Places;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.BaseMap.MapParam;
@@ -8,6 +9,7 @@ namespace Kelvory.Game.BaseMap.Commands;
 public sealed class Command_map_studyAtPos : Command
 {
     private const float BarracksDoorSeconds = 1;
+    private const int ShieldCamp = 23;
 
     public E_study_pos studyPos;
 
@@ -41,6 +43,8 @@ public sealed class Command_map_studyAtPos : Command
     private SceneObject? StandIn() => studyPos switch
     {
         E_study_pos.射手3 => Get_ss3_slot(mapPerson),
+        E_study_pos.盾兵1 => (Factory.It?.view?.Get(ShieldCamp) as FactoryView.SingleQueueTrainingConfig)?.stations
+            .ElementAtOrDefault(trainingIndex)?.model?.FindBelow("训练动画组"),
         _ => null,
     };
 }

@@ -96,6 +96,8 @@ public sealed class AreaTraining_Shooter3 : AreaTraining
     /// <summary>Nobody gets off a moving cart.</summary>
     public override int ProductExit(int productId) => -1;
 
+    protected override void OnDestroy() => cars.ForEach(car => car.cart.seats.ForEach(MapParam.Remove_ss3_slot));
+
     private void Carry(Car car)
     {
         var place = car.cart.Object.Position;

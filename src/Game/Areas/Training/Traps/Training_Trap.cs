@@ -19,8 +19,5 @@ public abstract class Training_Trap : Component
 
     /// <summary>Tells the walkers, who see for themselves whether they are near.</summary>
     protected void Strike(float delay, float distance) =>
-        GameApp.SendEvent(new MapPersonControl.Event_trapHappen
-        {
-            trapDelay = delay, trapTransform = Object, distance = distance,
-        });
+        GameApp.SendEvent(new MapPersonControl.Event_trapHappen(delay, Object, distance));
 }
