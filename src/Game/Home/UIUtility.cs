@@ -1,5 +1,6 @@
 using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Areas;
+using Kelvory.Game.Battle.Skills;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
@@ -82,6 +83,11 @@ public sealed partial class UIUtility
     /// <summary>The card behind a manager.</summary>
     public Sprite? GetInstructorBgQuality(int quality) =>
         SpriteHelper.GetSprite(quality switch { 5 => "ty_cardorange", 4 => "ty_cardpurple", _ => "ty_cardblue" });
+
+    public Sprite? GetBuffSprite(BattleSkillScriptObject.E_buff buff) =>
+        buff != BattleSkillScriptObject.E_buff.none && Enum.IsDefined(buff)
+            ? SpriteHelper.GetSprite($"战斗BUFF_{buff}")
+            : null;
 
     public Vector2 GetRectTransformCenter(Box box) => box.WorldCenter();
 }

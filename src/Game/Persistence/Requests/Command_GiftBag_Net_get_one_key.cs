@@ -36,6 +36,8 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
         finally
         {
             Log.Info(redeemed ? "兑换码兑换成功" : "兑换码兑换失败！");
+            if (Reason != "")
+                UIManager.It?.ShowTips(Reason);
             requestCallback?.Invoke(redeemed ? Redeemed : Refused);
         }
 
