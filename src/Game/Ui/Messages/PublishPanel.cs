@@ -4,10 +4,11 @@ using Kelvory.Game.Ui.Geometry;
 
 namespace Kelvory.Game.Ui.Messages;
 
-/// <summary>The message box. Whoever opens one fills it in the same frame; it is as high as what it holds.</summary>
+/// <summary>The message box. Whoever opens one fills it in the same frame; it grows with what it holds, then scrolls.</summary>
 public sealed class PublishPanel : UIPanel
 {
     private const float Margins = 100;
+    private const float MostViewHeight = 1240;
 
     /// <summary>The body, which also carries the frame's picture.</summary>
     public VerticalGroup VerticalLayout = null!;
@@ -19,6 +20,9 @@ public sealed class PublishPanel : UIPanel
     public Label oneLinedescT = null!;
     public Label multiLinedescT = null!;
     public SceneObject itemContent = null!;
+
+    [Node("VerticalLayout/view")] private LayoutElement view = null!;
+    [Node("VerticalLayout/view/scroll")] private ScrollView scroll = null!;
 
     public PublishPanel SetTitle(string name)
     {
@@ -48,12 +52,16 @@ public sealed class PublishPanel : UIPanel
     public T AddCustomChild<T>(T template)
         where T : Component => AddCustomChild(template.Object).Get<T>()!;
 
-    public SceneObject AddCustomChild(SceneObject template) => AddTo(itemContent, template);
+    public SceneObject AddCustomChild(SceneObject template)
+    {
+        view.Object.Active = true;
+        return AddTo(itemContent, template);
+    }
 
     /// <summary>Adds an empty rectangle for the caller to fill.</summary>
     public Box AddCustomContent(float height)
     {
-        itemContent.Active = true;
+        view.Object.Active = true;
         var box = new SceneObject("content", itemContent).Add<Box>();
         box.Size = new Vector2(100, height);
         return box;
@@ -71,6 +79,16 @@ public sealed class PublishPanel : UIPanel
     {
         ExitBtns.ElementAtOrDefault(1)?.Interactable = value;
         return this;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        // In this order: the height of a text follows from the width that the body gives it.
+        Layouts.Settle(VerticalLayout.Object);
+        Layouts.Settle(itemContent);
+        float wanted = itemContent.Box!.Size.Y - scroll.Viewport.SizeDelta.Y;
+        view.PreferredHeight = Math.Min(wanted, MostViewHeight);
+        scroll.Enabled = wanted > MostViewHeight;
     }
 
     private static SceneObject AddTo(SceneObject parent, SceneObject template)
