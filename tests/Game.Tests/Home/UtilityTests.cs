@@ -14,7 +14,7 @@ namespace Kelvory.Game.Tests.Home;
 
 public sealed class UtilityTests : GameTest
 {
-    private readonly UIUtility utility = GameApp.GetUtility<UIUtility>();
+    private static UIUtility Utility => GameApp.GetUtility<UIUtility>();
 
     [Fact]
     public void Paying_takes_all_or_nothing_and_names_what_is_short()
@@ -22,10 +22,10 @@ public sealed class UtilityTests : GameTest
         var inventory = SaveMgr.It.InventoryCtrl;
         var screen = UI.Object;
         inventory.AppendByID(Const.TimeCardID, 5);
-        Assert.True(utility.UseCoin(Const.TimeCardID, 3) && utility.UseCoin(Const.MineID, 0));
+        Assert.True(Utility.UseCoin(Const.TimeCardID, 3) && Utility.UseCoin(Const.MineID, 0));
         Assert.Null(screen.GetBelow<TipsContent>());
 
-        Assert.False(utility.UseCoin(Const.TimeCardID, 3));
+        Assert.False(Utility.UseCoin(Const.TimeCardID, 3));
         Assert.Equal(2, inventory.GetCountByID(Const.TimeCardID));
         Assert.Contains(LanguageConfig.Get("物品_9"), screen.GetBelow<TipsContent>()!.tipsT.Text);
     }
@@ -39,7 +39,7 @@ public sealed class UtilityTests : GameTest
     {
         SaveMgr.It.mainFactory.Coin.Value = 2000;
         SaveMgr.It.InventoryCtrl.AppendByID(Const.JewelID, 1234);
-        Assert.Equal(text, utility.CheckCoinEnough(item, price));
+        Assert.Equal(text, Utility.CheckCoinEnough(item, price));
     }
 
     [Theory]
@@ -47,12 +47,12 @@ public sealed class UtilityTests : GameTest
     [InlineData("Nothing", 1.4, 1)]
     public void A_window_closes_when_the_next_has_opened_or_after_a_second(string next, double seconds, int warnings)
     {
-        utility.UIUtility_init();
+        Utility.UIUtility_init();
         var window = UI.Open<Panel_Shop>()!;
         Settle();
-        Clocks.TimeScale = 0;
+        Clocks.Scale = 0;
         UI.OpenPublishPanel("title");
-        _ = utility.OpenNewUIEndCloseSelf(window, next);
+        _ = Utility.OpenNewUIEndCloseSelf(window, next);
         Play(seconds - .5);
         Assert.Equal(UIPanel.PanelState.Opened, window.Panel.State);
         Play(.5);
@@ -64,14 +64,14 @@ public sealed class UtilityTests : GameTest
     {
         const int Camp = 21;
         var factory = SaveMgr.It.mainFactory;
-        Assert.Equal(UIUtility.BuildingStatus.NotBuilt, utility.CheckBuildingStatus(Camp));
+        Assert.Equal(UIUtility.BuildingStatus.NotBuilt, Utility.CheckBuildingStatus(Camp));
         factory.RankDatas[Camp] = new() { rank = 1 };
         (factory.FactoryLevel.Value, factory.EvolutionLv.Value) = (0, 0);
-        Assert.Equal(UIUtility.BuildingStatus.Held, utility.CheckBuildingStatus(Camp));
+        Assert.Equal(UIUtility.BuildingStatus.Held, Utility.CheckBuildingStatus(Camp));
         (factory.FactoryLevel.Value, factory.EvolutionLv.Value) = (100, 4);
-        Assert.Equal(UIUtility.BuildingStatus.LevelsToRaise, utility.CheckBuildingStatus(Camp));
+        Assert.Equal(UIUtility.BuildingStatus.LevelsToRaise, Utility.CheckBuildingStatus(Camp));
 
-        utility.GetNameOpenHandleStruct(Camp).openHandle();
+        Utility.GetNameOpenHandleStruct(Camp).openHandle();
         ExpectError("追踪打开失败21");
     }
 

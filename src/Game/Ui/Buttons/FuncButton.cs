@@ -69,7 +69,12 @@ public sealed class FuncButton : UIBase
     public void SetBg(Sprite? sprite) => bgImg.Sprite = sprite;
 
     /// <summary>A grey button can still be clicked, so that it can say what is lacking.</summary>
-    public void SetGray(bool gray) => UIManager_template.It.SetIsGray(this, gray);
+    public void SetGray(bool gray)
+    {
+        // The hidden icons too, or one that is shown later would keep the look of an earlier state.
+        foreach (var image in Object.AllBelow<Image>())
+            image.Look = gray ? Look.Grey : Look.Normal;
+    }
 
     /// <summary>Makes the caption smaller and shows the line below it.</summary>
     public void ShowSubContent() => SwitchSubContent(true);

@@ -40,6 +40,8 @@ public sealed class UniqButton : Button
                 base.OnPointer(kind, e);
                 break;
         }
+
+        Log.Info($"OnPointer{kind}:{my_isStartPress}||{my_longPressTrigger}");
     }
 
     protected override void OnDisable() => my_isStartPress = false;

@@ -16,7 +16,6 @@ public sealed class GalleryActions : Component
     protected override void OnCreate()
     {
         Earn();
-        foreach (var image in grey.Object.AllBelow<Image>())
-            image.Look = Look.Grey;
+        grey.SetGray(true);
     }
 }

@@ -9,11 +9,12 @@ namespace Kelvory.Game.Tests.Ui.Widgets;
 
 public sealed class ButtonTests : WidgetTest
 {
-    private readonly FuncButton button = Put("Widgets/FuncButton").Get<FuncButton>()!;
+    private readonly FuncButton button;
     private int clicks;
 
     public ButtonTests()
     {
+        button = Put("Widgets/FuncButton").Get<FuncButton>()!;
         button.AddListener(() => clicks++);
         Frames(1);
     }
@@ -40,7 +41,7 @@ public sealed class ButtonTests : WidgetTest
     {
         button.AddListener(() => clicks += 10);
         button.SetGray(true);
-        Clocks.TimeScale = 0;
+        Clocks.Scale = 0;
         button.SetInnerCD(2);
         Click(button);
         Assert.Equal(0, clicks);
@@ -48,6 +49,8 @@ public sealed class ButtonTests : WidgetTest
         Play(2);
         Click(button);
         Assert.Equal((10, Look.Grey), (clicks, button.bgImg.Look));
+        button.SetSubText("30");
+        Assert.Equal(Look.Grey, button.spendItem.icon.Look);
     }
 
     [Fact]

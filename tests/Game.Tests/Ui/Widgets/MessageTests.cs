@@ -27,7 +27,7 @@ public sealed class MessageTests : WidgetTest
     [Fact]
     public void A_toast_rises_lets_clicks_through_and_goes_while_time_stands_still()
     {
-        Clocks.TimeScale = 0;
+        Clocks.Scale = 0;
         var toast = UI.ShowTips("a")!;
         Play(1.1);
         Assert.Equal(200, toast.Object.LocalPosition.Y, .01);
@@ -42,7 +42,7 @@ public sealed class MessageTests : WidgetTest
     public void A_fast_battle_shortens_its_toasts()
     {
         var toast = Put("Widgets/TipsContent").Get<TipsContent>()!;
-        Clocks.TimeScale = 2;
+        Clocks.Scale = 2;
         toast.ShowInBattle("a", 3);
         Play(1.4);
         Assert.True(toast.Exists());

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kelvory.Engine.Drawing;
-using Kelvory.Engine.Scene;
 using Kelvory.Engine.Text;
 using Kelvory.Engine.Ui;
 using Kelvory.Engine.Ui.Layout;
@@ -49,6 +48,18 @@ public sealed class SmallWidgetTests : WidgetTest
         Assert.Equal((false, true), (straight.subBtn.IsRunning, straight.addBtn.IsRunning));
         Click(round.addBtn);
         Assert.Equal("0", round.descT.Text);
+    }
+
+    [Fact]
+    public void A_reward_can_be_claimed_only_when_the_bar_has_run_to_its_last_step()
+    {
+        var bar = Put("Widgets/CountRewardSlider").Get<CountRewardSlider>()!;
+        bar.Init(5, new(2, 50), () => { });
+        bar.SetData(3, canReward: true, anim: false);
+        Assert.Equal((.5f, false, Look.Grey), (bar.slider.Value, bar.canReward, bar.rewardUI.img!.Look));
+        bar.SetData(5, canReward: true, anim: true);
+        Settle();
+        Assert.Equal((1, true, Look.Normal), (bar.slider.Value, bar.canRewardEffect.Active, bar.rewardUI.img.Look));
     }
 
     [Fact]

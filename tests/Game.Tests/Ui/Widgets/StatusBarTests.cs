@@ -1,4 +1,3 @@
-using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Config;
 using Kelvory.Game.Core;
@@ -20,7 +19,7 @@ public sealed class StatusBarTests : PlayTest
     [Fact]
     public void A_number_runs_from_the_last_one_given_also_while_time_stands_still()
     {
-        Clocks.TimeScale = 0;
+        Clocks.Scale = 0;
         var text = Bar.Show("a", 100, null, 1).countT;
         Assert.Equal("100", text.Text);
         Bar.Show("a", 200, null, 1);
