@@ -23,7 +23,8 @@ public sealed partial class UIUtility
         var factory = SaveMgr.It.mainFactory;
         if (factory.RankOf(areaId) == 0)
             return BuildingStatus.NotBuilt;
-        if (TrainingUtil.CanUpgradeRank(factory, areaId, out _, out _, out _) != TrainingUtil.CanUpgradeRankResult.Seccess)
+        var answer = TrainingUtil.CanUpgradeRank(factory, areaId, out _, out _, out _);
+        if (answer != TrainingUtil.CanUpgradeRankResult.Seccess)
             return BuildingStatus.Held;
         return TrainingUtil.RankFinishProgress(factory, areaId) is >= 0 and < 1
             ? BuildingStatus.LevelsToRaise

@@ -8,7 +8,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home;
 
-/// <summary>What many screens share: paying and prices, the era, a few pictures, and the state of the windows.</summary>
+/// <summary>
+/// What many screens share: paying and prices, the era, a few pictures, and the state of the windows.
+/// </summary>
 public sealed partial class UIUtility
 {
     private const double LongestWaitForOpening = 1;
@@ -23,7 +25,9 @@ public sealed partial class UIUtility
 
     public void UIUtility_init() => UIPanel.OnAnyOpenEnd += panel => _tempOpenEndPanel = panel.Object.Name;
 
-    /// <summary>The one way to spend an item of the inventory. False, with a word to the player, if it is short.</summary>
+    /// <summary>
+    /// The one way to spend an item of the inventory. False, with a word to the player, if it is short.
+    /// </summary>
     public bool UseCoin(int coinType, int count)
     {
         if (SaveMgr.It.InventoryCtrl.TryReduceByID(coinType, count))
@@ -45,7 +49,9 @@ public sealed partial class UIUtility
     /// <summary>Whether a window stands over the home screen.</summary>
     public bool CheckAnyPopPanelOpen() => GameApp.GetSystem<BackLobbyExcuteSystem>().AnyPopOpen();
 
-    /// <summary>Closes a window once the one that it opened covers it, or after a second if that never happens.</summary>
+    /// <summary>
+    /// Closes a window once the one that it opened covers it, or after a second if that never happens.
+    /// </summary>
     public async Task OpenNewUIEndCloseSelf(UIPanelModule self, string openUIName)
     {
         // On real time: the result of a battle may have stopped the other.

@@ -10,7 +10,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Play.Benchmarks;
 
-/// <summary>Turns the wheel over the gallery's list of 1,000 rows, a notch in each frame, from its top to its end.</summary>
+/// <summary>
+/// Turns the wheel over the gallery's list of 1,000 rows, a notch in each frame, from its top to its end.
+/// </summary>
 internal static class ListBenchmark
 {
     private const double FrameMilliseconds = 1000.0 / Application.FrameRate;

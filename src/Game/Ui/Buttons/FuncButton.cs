@@ -2,7 +2,9 @@ using Kelvory.Game.Ui.Geometry;
 
 namespace Kelvory.Game.Ui.Buttons;
 
-/// <summary>The action button of every window: an icon and a caption, what the action costs below them, one action.</summary>
+/// <summary>
+/// The action button of every window: an icon and a caption, what the action costs below them, one action.
+/// </summary>
 public sealed class FuncButton : UIBase
 {
     private const float ShareAboveSubContent = .75f;

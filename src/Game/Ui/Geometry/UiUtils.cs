@@ -7,7 +7,9 @@ public static class UiUtils
     public static Vector2 SwitchToRectTransform(Box from, Box to) =>
         to.AnchoredPosition + to.Object.ToLocal(from.Object.Position);
 
-    /// <summary>Pulls a place to at least x from the sides of the screen and y from its ends; true if it had to.</summary>
+    /// <summary>
+    /// Pulls a place to at least x from the sides of the screen and y from its ends; true if it had to.
+    /// </summary>
     public static bool ClaimInScreen(Vector2 screenPos, out Vector2 newPos, float x, float y)
     {
         var margin = new Vector2(x, y);

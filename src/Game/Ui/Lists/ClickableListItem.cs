@@ -2,7 +2,9 @@ using Kelvory.Engine.Input;
 
 namespace Kelvory.Game.Ui.Lists;
 
-/// <summary>Base of a cell that tells its list of a click. It draws its record in <see cref="UIBase.RefreshView"/>.</summary>
+/// <summary>
+/// Base of a cell that tells its list of a click. It draws its record in <see cref="UIBase.RefreshView"/>.
+/// </summary>
 public abstract class ClickableListItem : UIBase, LoopGridLayout.IListItem, IPointerHandler
 {
     public LoopGridLayout? Context { get; private set; }

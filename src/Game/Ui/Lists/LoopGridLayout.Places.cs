@@ -16,7 +16,9 @@ public sealed partial class LoopGridLayout : ISample
     /// <summary>Stretches the cells so that a line of them fills the view.</summary>
     public bool expandColWidth;
 
-    /// <summary>Spare lines at each end of the view. One is always kept, for the line that is only partly seen.</summary>
+    /// <summary>
+    /// Spare lines at each end of the view. One is always kept, for the line that is only partly seen.
+    /// </summary>
     public int m_BufferNo = 2;
 
     private ScrollView? m_ScrollRect;

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Kelvory.Game.Ui.Lists;
 
-/// <summary>One cell for each record, on a circle or an arc, and a light that runs round them as on a wheel of fortune.</summary>
+/// <summary>
+/// One cell for each record, on a circle or an arc, and a light that runs round them as on a wheel of fortune.
+/// </summary>
 public sealed class RingLayout : Component
 {
     private const int Rounds = 3;

@@ -4,7 +4,9 @@ using Kelvory.Game.Ui.Geometry;
 
 namespace Kelvory.Game.Ui.Messages;
 
-/// <summary>The message box. Whoever opens one fills it in the same frame; it grows with what it holds, then scrolls.</summary>
+/// <summary>
+/// The message box. Whoever opens one fills it in the same frame; it grows with what it holds, then scrolls.
+/// </summary>
 public sealed class PublishPanel : UIPanel
 {
     private const float Margins = 100;

@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Ui.Properties;
 
-/// <summary>A list of values with their names. A window clears it and shows each value anew; the rows are kept.</summary>
+/// <summary>
+/// A list of values with their names. A window clears it and shows each value anew; the rows are kept.
+/// </summary>
 public sealed class PropertyItemContent : UIBase
 {
     [Node(".")] public SceneObject itemContent = null!;

@@ -4,7 +4,9 @@ using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Ui.Status;
 
-/// <summary>The counters at the top of the screen, one for each key. They are made on first use and only ever hidden.</summary>
+/// <summary>
+/// The counters at the top of the screen, one for each key. They are made on first use and only ever hidden.
+/// </summary>
 public sealed class StatusBar : UIBase
 {
     /// <summary>The one key whose count is never abridged.</summary>

@@ -28,8 +28,9 @@ public sealed class OutlineEx : Component
 
     public void RefreshOutline()
     {
-        if (Object?.Get<Label>() is { } text)
-            (text.Outlined, text.OutlineColor, text.OutlineWidth) = (m_OutlineWidth > 0, m_OutlineColor, m_OutlineWidth);
+        if (Object?.Get<Label>() is not { } text)
+            return;
+        (text.Outlined, text.OutlineColor, text.OutlineWidth) = (m_OutlineWidth > 0, m_OutlineColor, m_OutlineWidth);
     }
 
     protected override void OnCreate() => RefreshOutline();

@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Ui.Texts;
 
-/// <summary>Makes room for an outline around letters that are drawn as triangles. Labels stroke theirs instead.</summary>
+/// <summary>
+/// Makes room for an outline around letters that are drawn as triangles. Labels stroke theirs instead.
+/// </summary>
 public static class OutlineMesh
 {
     /// <summary>Moves the corners of each whole triangle outwards, and their places in the picture with them.</summary>

@@ -2,7 +2,9 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Game.Ui.Texts;
 
-/// <summary>Makes a label as large as its text within limits, and can make the text smaller to stay within them.</summary>
+/// <summary>
+/// Makes a label as large as its text within limits, and can make the text smaller to stay within them.
+/// </summary>
 public sealed class TextSizeFitter : SizeFitter
 {
     /// <summary>The least and the most width, for a fixed limit that is left at 0.</summary>
@@ -11,7 +13,9 @@ public sealed class TextSizeFitter : SizeFitter
     /// <summary>The same for the height.</summary>
     public Vector2 m_VerticalRange = new(0, 9999);
 
-    /// <summary>Gives the text the largest size up to <see cref="m_BestFontSize"/> at which it is not too high.</summary>
+    /// <summary>
+    /// Gives the text the largest size up to <see cref="m_BestFontSize"/> at which it is not too high.
+    /// </summary>
     public bool m_VerticalRangeMaxedChangeFontSize;
 
     public int m_BestFontSize = 40;

@@ -122,7 +122,8 @@ public sealed class ListTests : WidgetTest
 
     private static List<string> Records(int count) => [.. Enumerable.Range(0, count).Select(index => $"r{index}")];
 
-    private static SceneObject NewCell(SceneObject list) => Boxed(200, 200, list).Add<Image>().Object.Add<Cell>().Object;
+    private static SceneObject NewCell(SceneObject list) =>
+        Boxed(200, 200, list).Add<Image>().Object.Add<Cell>().Object;
 
     private static RingLayout Ring()
     {

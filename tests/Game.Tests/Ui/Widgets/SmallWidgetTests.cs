@@ -114,8 +114,8 @@ public sealed class SmallWidgetTests : WidgetTest
     [Fact]
     public void An_outlined_triangle_grows_with_its_picture_and_remembers_its_glyph()
     {
-        OutlineMesh.Vertex[] corners =
-            [.. ((Vector2[])[new(0, 0), new(0, 8), new(8, 8), new(1, 1)]).Select(at => new OutlineMesh.Vertex(at, at / 8))];
+        Vector2[] places = [new(0, 0), new(0, 8), new(8, 8), new(1, 1)];
+        OutlineMesh.Vertex[] corners = [.. places.Select(at => new OutlineMesh.Vertex(at, at / 8))];
         OutlineMesh.ModifyMesh(corners, 2, Color.Red);
         Assert.Equal([new(-2, -2), new(-2, 10), new(10, 10), new(1, 1)], corners.Select(one => one.Position));
         Assert.All(corners, one => Assert.Equal(one.Position / 8, one.Uv));
