@@ -50,9 +50,20 @@ public static class Sprites
     /// Loads a sprite's whole page with the next picture and keeps it while the life lasts. A large page takes some
     /// tenths of a second: better behind a loading screen than when a window opens.
     /// </summary>
-    public static void Hold(string name, Life life)
+    public static void Hold(string name, Life life) => Hold(Get(name).Texture, life);
+
+    /// <summary>As <see cref="Hold(string, Life)"/>, for all pages of an atlas.</summary>
+    public static void HoldAtlas(string atlas, Life life)
     {
-        var texture = Get(name).Texture;
+        foreach (var page in All.Values.Select(sprite => sprite.Texture).Distinct())
+        {
+            if (page.Address?.StartsWith($"atlases/{atlas}_", StringComparison.Ordinal) == true)
+                Hold(page, life);
+        }
+    }
+
+    private static void Hold(Texture texture, Life life)
+    {
         Texture.Held.Add(texture);
         life.OnEnd(() => Texture.Held.Remove(texture));
     }

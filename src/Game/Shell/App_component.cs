@@ -3,6 +3,7 @@ using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell.Debugging;
 
 namespace Kelvory.Game.Shell;
 
@@ -32,6 +33,7 @@ public sealed class App_component : Component
         Application.PauseChanged += OnApplicationPause;
         Application.Slept += OnApplicationSlept;
         BackKey.PressedOnHome += AndroidClickClose;
+        DebugConsole.Install();
     }
 
     private static void OnApplicationPause(bool paused)

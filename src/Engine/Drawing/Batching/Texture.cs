@@ -38,6 +38,9 @@ internal class Texture
     /// <summary>Those that are loaded ahead of their use and not let go.</summary>
     public static List<Texture> Held { get; } = [];
 
+    /// <summary>Of its file; none if it was made in memory.</summary>
+    public string? Address => address;
+
     /// <summary>Whether it is ever drawn much smaller than it is.</summary>
     protected virtual bool Shrinks => true;
 

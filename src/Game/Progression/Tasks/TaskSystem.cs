@@ -33,6 +33,16 @@ public sealed class TaskSystem : GameSystem
             counter.finishNum = 0;
     }
 
+    /// <summary>Starts the main tasks and their boxes anew.</summary>
+    public void debug_reset()
+    {
+        Save.task_getAwardId.Clear();
+        Save.task_finishId.Clear();
+        (Save.task_show4, Save.task_boxOpenIndex) = (true, 1);
+        foreach (int task in Save.task_progress.Keys)
+            Save.task_progress[task] = 0;
+    }
+
     /// <summary>Has each day of the seven-day event count from the moment at which it opens.</summary>
     public void CheckNeedResetTask7Day()
     {
