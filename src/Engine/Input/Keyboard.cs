@@ -61,6 +61,8 @@ public static class Keyboard
     /// <summary>True in the frame in which the key went down, unless <see cref="Focus"/> used it up.</summary>
     public static bool WasPressed(Key key) => Fresh.Contains(key);
 
+    public static bool IsHeld(Key key) => Held.Contains(key);
+
     /// <summary>Reports a key that went down, and each repetition while it is held.</summary>
     public static void Press(Key key, KeyModifiers modifiers = KeyModifiers.None) =>
         Reports.Enqueue(new Report(Kind.Press, key, modifiers));

@@ -1,4 +1,5 @@
 using Kelvory.Game.BaseMap;
+using Kelvory.Game.Shell.Audio;
 
 namespace Kelvory.Game.Shell;
 
@@ -18,4 +19,6 @@ public sealed partial class GameControl
         MapParam.s_pause_person_action = false;
         GameApp.SendEvent<MapPersonControl.Event_resumePersonBehaviorTree>();
     }
+
+    public void ExitBattle_enterFactory() => audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);
 }

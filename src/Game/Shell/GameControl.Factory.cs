@@ -14,6 +14,9 @@ namespace Kelvory.Game.Shell;
 /// <summary>Building the factory, and building it anew for the next era.</summary>
 public sealed partial class GameControl
 {
+    /// <summary>Later eras look like this one.</summary>
+    private const int LastDrawnEra = 4;
+
     private const int EraRewardKind = 33;
 
     private SceneObject? factoryGo;
@@ -58,6 +61,9 @@ public sealed partial class GameControl
     private async Task LoadFactory()
     {
         factoryGo = Stage.Add(Templates.Load(Factory.Address).Copy());
+        int drawnEra = Math.Min(FactoryData.EvolutionLv.Value, LastDrawnEra);
+        Sprites.HoldAtlas($"era{drawnEra}", factoryGo.Life);
+        Sprites.Hold($"ground_{drawnEra}", factoryGo.Life);
         var factory = factoryGo.Get<Factory>()!;
         factory.Init(FactoryData);
         await Wait.Frame();

@@ -1,4 +1,5 @@
 using Kelvory.Engine.Input;
+using Kelvory.Game.Areas;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
@@ -44,7 +45,8 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
     {
         if (!MaySave)
             return;
-        BankOnlineTime();
+        if (BankOnlineTime())
+            Factory.It?.ForceSave();
         SaveDataBase.SaveHandler.ForceSaveAll();
         startup!.SaveToHttp().Forget();
     }

@@ -45,6 +45,8 @@ public sealed partial class Startup : Component
         loadingCanvas.Add<Box>();
         loadingCanvas.Add<Canvas>().Order = LoadingOrder;
         loadingContent = Templates.Load<StartLoadingContent>("UI/Loading/StartLoadingContent")!.Copy(loadingCanvas);
+        foreach (string atlas in (string[])["ui", "world", "portraits"])
+            Sprites.HoldAtlas(atlas, Life);
     }
 
     protected override void OnStart() => RunOrExplain().Forget();

@@ -14,7 +14,8 @@ public sealed class Cheat : UIBase
 
     public void AddTestFunc(string name, Action func)
     {
-        var button = funcBtnPrefab.Copy(cheat_grp).Show(true);
+        var button = funcBtnPrefab.Copy(cheat_grp);
+        button.Object.Active = true;
         button.SetMainText(name);
         button.AddListener(func);
     }

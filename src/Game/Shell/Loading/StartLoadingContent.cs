@@ -30,5 +30,6 @@ public sealed class StartLoadingContent : UIBase, ISample
         await bar.Run(min_duration, finish_condition);
         await CG.FadeTo(0, FadeSeconds).OnRealTime();
         Object.Active = false;
+        Log.Info("The home screen is up.");
     }
 }
