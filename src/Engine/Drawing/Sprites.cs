@@ -47,7 +47,7 @@ public static class Sprites
     }
 
     /// <summary>
-    /// Loads a sprite's whole page with the next picture and keeps it while the life lasts. A large page takes some
+    /// Loads a sprite's whole page in the background and keeps it while the life lasts. A large page takes some
     /// tenths of a second: better behind a loading screen than when a window opens.
     /// </summary>
     public static void Hold(string name, Life life) => Hold(Get(name).Texture, life);

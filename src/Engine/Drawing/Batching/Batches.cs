@@ -10,9 +10,6 @@ namespace Kelvory.Engine.Drawing.Batching;
 /// </summary>
 internal sealed class Batches
 {
-    private static readonly Corner[] OnePixel =
-        [.. new[] { Vector2.Zero, Vector2.UnitX, Vector2.One, Vector2.UnitY }.Select(at => new Corner(at, at))];
-
     private readonly List<Vector2> places = [];
     private readonly List<Vector2> texels = [];
     private readonly List<uint> colors = [];
@@ -46,12 +43,8 @@ internal sealed class Batches
         colors.Clear();
         steps.Clear();
         clips.Clear();
-        foreach (var texture in Texture.Held)
-        {
-            // Only what is drawn gets uploaded: one pixel, without any colour.
-            if (onGpu && !texture.IsLoaded(Texture.OnGpu))
-                Add(texture, Look.Normal, OnePixel, Matrix3x2.Identity, SKColors.Transparent);
-        }
+        if (canvas.Context is GRContext gpu)
+            Texture.LoadHeld(gpu);
     }
 
     public void Add(Texture texture, Look look, ReadOnlySpan<Corner> quad, in Matrix3x2 toPixels, SKColor color)

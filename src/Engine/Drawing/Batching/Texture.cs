@@ -8,7 +8,7 @@ namespace Kelvory.Engine.Drawing.Batching;
 /// The pixels behind sprites and glyphs. They are loaded when first drawn and let go after a while without use. For a
 /// GPU a file stays packed in memory, so that its pixels exist once, as the texture.
 /// </summary>
-internal class Texture
+internal partial class Texture
 {
     /// <summary>The level that holds all sizes; 0, 1 and 2 are the full, half and quarter size for the CPU.</summary>
     public const int OnGpu = 3;
@@ -34,9 +34,6 @@ internal class Texture
     public static SKImage White { get; } = Squares(1, SKColors.White, SKColors.White);
 
     public static SKImage Chequers { get; } = Squares(64, SKColors.Magenta, SKColors.Black);
-
-    /// <summary>Those that are loaded ahead of their use and not let go.</summary>
-    public static List<Texture> Held { get; } = [];
 
     /// <summary>Of its file; none if it was made in memory.</summary>
     public string? Address => address;
@@ -101,7 +98,7 @@ internal class Texture
     {
         if (!Loaded.Contains(this))
             Loaded.Add(this);
-        using var loaded = given == null ? Load() : null;
+        using var loaded = given != null ? null : level == OnGpu && unpacking != null ? Upload() : Load();
         if ((given ?? loaded) is not { } image)
         {
             if (!isBroken)

@@ -1,0 +1,53 @@
+using SkiaSharp;
+
+namespace Kelvory.Engine.Drawing.Batching;
+
+/// <summary>Loading ahead: files are unpacked side by side on other threads, while the frames go on.</summary>
+internal partial class Texture
+{
+    private static GRContext? gpu;
+
+    private Task<SKImage?>? unpacking;
+
+    /// <summary>Those that are loaded ahead of their use and not let go.</summary>
+    public static List<Texture> Held { get; } = [];
+
+    /// <summary>Before each picture on a GPU: begins what is new, and uploads one that is ready.</summary>
+    public static void LoadHeld(GRContext context)
+    {
+        // What was uploaded to one context is of no use to another.
+        while (gpu != context && Loaded.Count > 0)
+            Loaded[^1].Release();
+        gpu = context;
+
+        Texture? ready = null;
+        foreach (var texture in Held)
+        {
+            if (!texture.IsLoaded(OnGpu) && (texture.unpacking ??= Task.Run(texture.Unpack)).IsCompleted)
+                ready ??= texture;
+        }
+
+        ready?.Shader(OnGpu);
+    }
+
+    private SKImage? Unpack()
+    {
+        using var packed = Load();
+        if (packed == null)
+            return null;
+        using var bitmap = new SKBitmap(packed.Width, packed.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var pixels = bitmap.PeekPixels();
+        if (!packed.ReadPixels(pixels, 0, 0, SKImageCachingHint.Disallow))
+            return null;
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    /// <summary>Waits for the pixels if they are needed early. Afterwards they exist only as the texture.</summary>
+    private SKImage? Upload()
+    {
+        using var pixels = unpacking!.Result;
+        unpacking = null;
+        return pixels?.ToTextureImage(gpu, mipmapped: Shrinks);
+    }
+}
