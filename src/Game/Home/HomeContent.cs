@@ -97,6 +97,7 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
             return;
         UIManager.It.SetIsGray(button.Object.Find("normal")!, look == HomeButtonLook.Locked);
         lockTag.Active = look == HomeButtonLook.Locked;
+        button.Object.Find("plate")?.Active = look == HomeButtonLook.Open;
     }
 
     /// <summary>From the end of the start-up on, whatever can change the look of a button has them drawn anew.</summary>

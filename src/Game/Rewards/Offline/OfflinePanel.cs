@@ -19,6 +19,7 @@ public sealed class OfflinePanel : UIPanelModule, StatusBar_dynamic.IStatusBarSh
     public Label time_txt = null!;
     public Label time_max_txt = null!;
     public Label time_out_txt = null!;
+    public Label greeting_txt = null!;
     public Label money_txt = null!;
     public SceneObject rays = null!;
 
@@ -48,6 +49,7 @@ public sealed class OfflinePanel : UIPanelModule, StatusBar_dynamic.IStatusBarSh
         string extra = income.VipExtra == 0 ? "" : "+" + HoursAndMinutes(income.VipExtra);
         time_max_txt.Text = LanguageConfig.Format("离线时长上限显示", HoursAndMinutes(income.Cap - income.VipExtra) + extra);
         money_txt.Text = "x" + NumberSuffix.GetDoubleString(income.Coins);
+        greeting_txt.Object.Active = income.Away <= income.Cap;
         time_out_txt.Text = income.Away <= income.Cap ? "" : LanguageConfig.Format(
             "超过离线时长上限提示",
             ColorHelper.SetColor(FullTime(income.Away), Warning),
