@@ -27,7 +27,8 @@ public sealed partial class HomeContent
                 return;
         }
 
-        incomeChangePop ??= UIManager.It.Res.GetPrefab<IncomeChangePop>()?.Copy(UIManager.It.GetLayerRoot(UILayer.front));
+        var ui = UIManager.It;
+        incomeChangePop ??= ui.Res.GetPrefab<IncomeChangePop>()?.Copy(ui.GetLayerRoot(UILayer.front));
         incomeChangePop?.Show(current, last);
     }
 }

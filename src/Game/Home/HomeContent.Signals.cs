@@ -100,5 +100,6 @@ public sealed partial class HomeContent
             : null;
     }
 
-    private void _flushPassportLight() => passportLight.Active = !Save.passport_buy_gold && Save.passport_alter_index == 0;
+    private void _flushPassportLight() =>
+        passportLight.Active = !Save.passport_buy_gold && Save.passport_alter_index == 0;
 }

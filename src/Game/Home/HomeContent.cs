@@ -100,7 +100,7 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
         button.Object.Find("plate")?.Active = look == HomeButtonLook.Open;
     }
 
-    /// <summary>From the end of the start-up on, whatever can change the look of a button has them drawn anew.</summary>
+    /// <summary>After the start-up, whatever can change the look of a button has them drawn anew.</summary>
     private async Task WatchWhenStarted()
     {
         DrawNoButtons();

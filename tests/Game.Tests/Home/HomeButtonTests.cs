@@ -1,12 +1,13 @@
 using Kelvory.Engine.Drawing;
-using Kelvory.Engine.Scene;
 using Kelvory.Engine.Ui;
 using Kelvory.Engine.Ui.Controls;
 using Kelvory.Game.Config;
+using Kelvory.Game.Core;
 using Kelvory.Game.Home;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Panels;
 using static Kelvory.Game.Home.Buttons.HomeButtonLook;
 using static Kelvory.Game.Rewards.E_unlock;
@@ -15,7 +16,7 @@ namespace Kelvory.Game.Tests.Home;
 
 public class HomeButtonTests : HomeTest
 {
-    /// <summary>Every button: its feature, how it looks while that is closed, and the toast that a tap then gets.</summary>
+    /// <summary>Every button: its feature, how it looks while that is closed, and its toast then.</summary>
     private static readonly (string Name, E_unlock Feature, HomeButtonLook Closed, string? Tip)[] Expected =
     [
         ("btnShop", 商城, Hidden, null),
@@ -43,12 +44,14 @@ public class HomeButtonTests : HomeTest
 
     private static string NotOpenYet => LanguageConfig.Get("功能未解锁");
 
-    private static Dictionary<E_unlock, myCondition> Conditions => (Dictionary<E_unlock, myCondition>)Unlocks.MyDictionary;
+    private static Dictionary<E_unlock, myCondition> Conditions =>
+        (Dictionary<E_unlock, myCondition>)Unlocks.MyDictionary;
 
     [Fact]
     public void Each_button_is_hidden_or_locked_until_its_own_feature_opens_and_answers_every_tap()
     {
-        Boot(WithPassSeason);
+        Boot();
+        StartPassSeason();
         Assert.Equal(Expected.Select(row => row.Name), HomeButtons.All.Select(row => row.Of(Lobby).Object.Name));
         foreach (var feature in Expected.Select(row => row.Feature).Append(底部五个按钮可见))
             CloseUntilLevel99(feature);
@@ -119,19 +122,20 @@ public class HomeButtonTests : HomeTest
     public void A_finger_finds_the_buttons_of_the_home_screen()
     {
         Boot();
-        var registry = Shell.GameApp.GetUtility<BtnUtility>();
+        var registry = GameApp.GetUtility<BtnUtility>();
 
         Assert.Equal(PlaceOf(Lobby.btnBattle), registry.GetBtnPosByClickAction(BtnUtility.E_btn.战斗按钮));
         Assert.Equal("HomeContent(Clone)", registry.GetPanelNameByClickAction(BtnUtility.E_btn.战斗按钮));
         Assert.Null(registry.GetBtnPosByClickAction(BtnUtility.E_btn.开始战斗));
     }
 
-    private static void WithPassSeason()
+    private static void StartPassSeason()
     {
-        TableManager.It.InitAllTable();
         TableManager.It.table = TableManager.Read();
-        TableManager.It.table.ActiveOpen.Add(
-            new() { ID = 999, Type = (int)UnlockUtility.E_activeOpenType.passport, Duration = long.MaxValue / 2 });
+        TableManager.It.table.ActiveOpen.Add(new()
+        {
+            Type = (int)UnlockUtility.E_activeOpenType.passport, StartTime = Time.Ticks - 1, Duration = 3600,
+        });
     }
 
     private static void CloseUntilLevel99(E_unlock feature)

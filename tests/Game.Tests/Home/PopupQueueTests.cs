@@ -1,4 +1,3 @@
-using Kelvory.Engine.Scene;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Unlocks;
 using Kelvory.Game.Home.Popups;
@@ -26,7 +25,6 @@ public class PopupQueueTests : HomeTest
         Queue.Append(() => ran.Add("toast"));
         Queue.Append(() => throw new InvalidOperationException("broken offer"));
         Queue.Append(Window("B"));
-        ExpectError("broken offer");
         Assert.True(Queue.AnyPopOpen());
 
         Assert.Equal(["cover"], ran);
@@ -34,6 +32,7 @@ public class PopupQueueTests : HomeTest
         Assert.Equal(["cover", "B"], ran);
         CloseTop();
         Assert.Equal(["cover", "B", "toast", "A"], ran);
+        ExpectError("broken offer");
 
         Queue.Append(Window("dropped"));
         Queue.AppendActions([]);

@@ -6,7 +6,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Config.Unlocks;
 
-/// <summary>Shows a new button. The first time, a message box on the home screen presents it and lets it fly there.</summary>
+/// <summary>Shows a new button. The first time, a message box presents it and lets it fly there.</summary>
 public sealed class FuncButtonOpen(string stateKey, SceneObject unlockGo) : FunctionBase
 {
     private const float Zoom = 1.5f;

@@ -9,7 +9,7 @@ namespace Kelvory.Game.Home.Buttons;
 /// <param name="Feature">What must be open.</param>
 public sealed record HomeButton(Func<HomeContent, Button> Of, E_unlock Feature)
 {
-    /// <summary>It stands locked in the bottom bar until its feature opens; other buttons are hidden until then.</summary>
+    /// <summary>It stands locked in the bottom bar until its feature opens; other buttons are hidden.</summary>
     public bool WaitsInBar { get; init; }
 
     /// <summary>The key of the toast that tells how to open it.</summary>

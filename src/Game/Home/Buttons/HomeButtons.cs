@@ -6,7 +6,7 @@ using static Kelvory.Game.Rewards.E_unlock;
 
 namespace Kelvory.Game.Home.Buttons;
 
-/// <summary>The table of the home screen's buttons; docs/home.md says how a new feature takes its place in it.</summary>
+/// <summary>The table of the home screen's buttons; docs/home.md says how a new feature gets a row.</summary>
 public static class HomeButtons
 {
     /// <summary>Buttons that a feature's own controller shows and hides are not in here.</summary>

@@ -13,7 +13,8 @@ public static class HomeRedPoints
 
     /// <summary>The day's chest for watching adverts is earned and not taken.</summary>
     public static bool Ad2IncomeRedPoint() =>
-        Save.ADIncomex2_seeAdtimes >= TableManager.It.table.DoubleRewardsData[0].BoxNeedTimes && !Save.ADIncomex2_getBox;
+        Save.ADIncomex2_seeAdtimes >= TableManager.It.table.DoubleRewardsData[0].BoxNeedTimes
+        && !Save.ADIncomex2_getBox;
 
     /// <summary>The store of idle battle income is full.</summary>
     public static bool BattleRedPoint() =>

@@ -9,7 +9,10 @@ public sealed class SettingContent : UIPanelModule
 {
     /// <summary>In the order of the choices in the window.</summary>
     private static readonly SystemLanguage[] Languages =
-        [SystemLanguage.English, SystemLanguage.ChineseSimplified, SystemLanguage.ChineseTraditional, SystemLanguage.Korean];
+    [
+        SystemLanguage.English, SystemLanguage.ChineseSimplified, SystemLanguage.ChineseTraditional,
+        SystemLanguage.Korean,
+    ];
 
     public Slider SFXSlider = null!;
     public Slider MusicSlider = null!;

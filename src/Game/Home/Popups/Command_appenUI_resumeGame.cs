@@ -9,7 +9,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home.Popups;
 
-/// <summary>Greets a player who comes back, at the start or after the machine has slept, with the offline income.</summary>
+/// <summary>Offers the offline income, at the start or after the machine has slept.</summary>
 public sealed class Command_appenUI_resumeGame : Command
 {
     private const float Delay = .2f;
@@ -25,7 +25,7 @@ public sealed class Command_appenUI_resumeGame : Command
 
     protected override void OnExecute() => Run().Forget();
 
-    /// <summary>It waits beside the queue, not in it: the queue drops what it holds whenever it gets new offers.</summary>
+    /// <summary>It waits outside the queue, which drops what it holds whenever it gets new offers.</summary>
     private static async Task OfferWhenUndisturbed()
     {
         await Wait.Until(static () =>

@@ -2,7 +2,7 @@ using Kelvory.Game.Config;
 
 namespace Kelvory.Game.Home.Popups;
 
-/// <summary>Shows the old income with what it gains or loses, counts to the new one and fades. One serves all.</summary>
+/// <summary>Shows the old income with what it gains or loses, counts to the new one and fades.</summary>
 public sealed class IncomeChangePop : UIBase, ISample
 {
     public Label incomeT = null!;
@@ -13,8 +13,8 @@ public sealed class IncomeChangePop : UIBase, ISample
         double change = current - last;
         return ColorHelper.SetColor(PerMinute(last), "#ffd200") + change switch
         {
-            > 1 => $"<size=80%>{ColorHelper.SetColor("+" + PerMinute(change), "#b0ff3e")}</size><sprite name=up>",
-            < -1 => $"<size=80%>{ColorHelper.SetColor(PerMinute(change), ColorHelper.text_red)}</size><sprite name=down>",
+            > 1 => Small(ColorHelper.SetColor("+" + PerMinute(change), "#b0ff3e")) + "<sprite name=up>",
+            < -1 => Small(ColorHelper.SetColor(PerMinute(change), ColorHelper.text_red)) + "<sprite name=down>",
             _ => "",
         };
     }
@@ -37,6 +37,8 @@ public sealed class IncomeChangePop : UIBase, ISample
     }
 
     void ISample.ShowSample() => incomeT.Text = Text(1_384_000, 1_250_000);
+
+    private static string Small(string text) => $"<size=80%>{text}</size>";
 
     private static string PerMinute(double coins) => NumberSuffix.GetDoubleString(coins) + LanguageConfig.Get("每分钟");
 }

@@ -46,7 +46,7 @@ public sealed class OfflineIncome
 
     public double Coins { get; }
 
-    /// <summary>Grants the coins and strikes the time off in one step, so that no save holds only one of the two.</summary>
+    /// <summary>Grants the coins and strikes the time off in one step, so no save holds only one of them.</summary>
     /// <returns>False if it was claimed before.</returns>
     public bool Claim(bool afterAdvert)
     {

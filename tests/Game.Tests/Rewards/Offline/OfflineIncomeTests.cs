@@ -18,7 +18,8 @@ public class OfflineIncomeTests : HomeTest
     private static OfflinePanel? Offer => OnTop<OfflinePanel>();
 
     /// <summary>The minutes of income that are on offer. The seconds that a start takes do not show.</summary>
-    private static int OfferedMinutes => Offer == null ? 0 : (int)(Offer.getMoney / IncomeUtil.current_income / Factor + .1);
+    private static int OfferedMinutes =>
+        Offer == null ? 0 : (int)(Offer.getMoney / IncomeUtil.current_income / Factor + .1);
 
     [Theory]
     [InlineData(4, 0)]
