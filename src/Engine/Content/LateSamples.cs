@@ -2,7 +2,7 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Content;
 
-/// <summary>For a page of a gallery that is hidden at first: shows the samples below it when it is first seen.</summary>
+/// <summary>For a gallery page that starts hidden: shows the samples below it when it is first seen.</summary>
 public sealed class LateSamples : Component, ISample
 {
     /// <summary>It is seen from the start, and the preview has done the work.</summary>

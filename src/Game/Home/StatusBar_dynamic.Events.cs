@@ -35,5 +35,8 @@ public sealed partial class StatusBar_dynamic
         public IPlaced from = null!;
         public string key = "";
         public float duration;
+
+        /// <summary>No more icons fly than this.</summary>
+        public int count = int.MaxValue;
     }
 }

@@ -184,7 +184,7 @@ public sealed partial class StatusBar_dynamic : UIBase
             return;
         }
 
-        item.go.Active = true;
-        UIManager.It.FlyMoneyUI2UI(UIManager.It.flyEffectPrefab, item.icon.Sprite, e.from, item.go, e.duration);
+        UIManager.It.FlyMoneyUI2UI(UIManager.It.flyEffectPrefab, item.icon.Sprite, e.from, item.go, e.duration)
+            .LimitTo(e.count);
     }
 }

@@ -10,7 +10,11 @@ public sealed partial class RewardSystem
 {
     private const float FlightSeconds = 2;
     private const float HoldSeconds = 1.5f;
+    private const float RiseSeconds = .3f;
     private const string StarEffect = "UI_资源栏资源飞入特效_星星";
+
+    /// <summary>A chest can hold chips of twenty managers, and all go to one button.</summary>
+    private const int MostIconsToAButton = 5;
 
     private readonly Dictionary<int, TimelineTool.ITimeline> releases = [];
 
@@ -24,7 +28,7 @@ public sealed partial class RewardSystem
             return;
         HoldCounter(rd.ID);
         SpecialRewardFlyUIFunc?.Invoke(from.Object, rd);
-        var flight = Fly(from.Object, rd.ID);
+        var flight = Fly(from.Object, rd);
         flight?.LimitTo(rd.Count + rd.BigCount);
         if (rd.ID == Const.JewelID)
             flight?.landSound = "ui_jewel";
@@ -40,39 +44,42 @@ public sealed partial class RewardSystem
         }
     }
 
-    private static UIResourceFlyEffect? Fly(SceneObject from, int id)
+    private static UIResourceFlyEffect? Fly(SceneObject from, RewardData rd)
     {
-        var ui = UIManager.It;
-        if (id is Const.ManagerCoinID or 5)
+        var (ui, id) = (UIManager.It, rd.ID);
+        if (id is Const.ManagerCoinID or Const.ManagerRankCoinID)
         {
             EventManager.instance.Raise(new StatusBar_dynamic.Event_fly_inventory_effect
             {
-                from = from, key = $"item_{id}", duration = FlightSeconds,
+                from = from, key = $"item_{id}", duration = FlightSeconds, count = rd.Count,
             });
             return null;
         }
 
-        if (HomeTarget(id) is not { } target)
+        // Nothing flies to the empty place of a button that is not shown yet.
+        if (HomeTarget(ui.lobbyContent.prefabOrInstance, id) is not { Object.Active: true } target)
             return ui.FlyMoneyUI2UI(id, from, FlightSeconds);
-        return id == Const.StarID
+        var flight = id == Const.StarID
             ? ui.FlyMoneyUI2UI(ui.Res.GetPrefab<UIResourceFlyEffect>(StarEffect)!, null, from, target, FlightSeconds)
             : ui.FlyMoneyUI2UI(ui.flyEffectPrefab, ItemRows.Of(id).Icon(), from, target, FlightSeconds);
+        flight.LimitTo(MostIconsToAButton);
+        return flight;
     }
 
     /// <summary>The button of the home screen behind which the item is used.</summary>
-    private static SceneObject? HomeTarget(int id) => id switch
+    private static IPlaced? HomeTarget(HomeContent? home, int id) => id switch
     {
-        Const.StarID => "starBtn",
-        10 or 11 or (>= 101 and <= 103) => "btnShop",
-        12 => "btnLuckySpin",
-        15 => "IndentMiniContent",
-        81 or 96 => "btnActive",
-        91 => "btnLimitActive",
-        94 => "btnIAPPassport",
-        95 => "task7Day_btn",
-        >= 1001 and <= 1099 => "btnInstructor",
+        Const.StarID => home?.starBtn,
+        10 or 11 or (>= 101 and <= 103) => home?.btnShop,
+        12 => home?.btnLuckySpin,
+        15 => home?.Object.FindBelow("IndentMiniContent"),
+        81 or 96 => home?.btnActive,
+        91 => home?.btnLimitActive,
+        94 => home?.btnIAPPassport,
+        95 => home?.task7Day_btn,
+        >= 1001 and <= 1099 => home?.btnInstructor,
         _ => null,
-    } is { } name ? UIPanelStack.It.StackPanels.LastOrDefault()?.Object.FindBelow(name) : null;
+    };
 
     private void HoldCounter(int id)
     {
@@ -84,8 +91,8 @@ public sealed partial class RewardSystem
         releases[id] = TimelineTool.DelayRun(HoldSeconds, () =>
         {
             ui.BanStatusBarUpdate.Remove(id);
-            if (Tables.ItemDataByID.ContainsKey(id))
-                ui.UpdateStatusBar(id);
+            // None is made: one for stars would count the inventory, which holds none.
+            ui.UpdateStatusBar(id, autoCreate: false, RiseSeconds);
         });
     }
 }

@@ -44,8 +44,11 @@ public sealed partial class UIManager
     public UIResourceFlyEffect FlyMoneyUI2UI(
         UIResourceFlyEffect effectPrefab, Sprite? icon, IPlaced from, IPlaced to, float showtime)
     {
-        var effect = FlyMoneyUI2UI(effectPrefab, icon, from.Object.PlaceOnScreen(), to.Object.PlaceOnScreen(), showtime);
+        var (start, end) = (from.Object.PlaceOnScreen(), to.Object.PlaceOnScreen());
+        var effect = FlyMoneyUI2UI(effectPrefab, icon, start, end, showtime);
         effect.Follow(to.Object);
+        if (to.Object.GetAbove<StatusBar>() != null)
+            effect.KeepShown(to.Object);
         AddTempFlyUI(to.Object);
         return effect;
     }
@@ -106,18 +109,12 @@ public sealed partial class UIManager
             hasEnded = true;
         }
 
-        // The window on top says anew which counters it wants.
         if (hasEnded)
             UIPanelStack.It.RefreshStackTopPanel();
     }
 
-    private UIResourceFlyEffect? FlyTo(StatusBar.ItemUI? item, IPlaced from, float showtime)
-    {
-        if (item == null)
-            return null;
-        item.go.Active = true;
-        return FlyMoneyUI2UI(flyEffectPrefab, item.icon.Sprite, from, item.go, showtime);
-    }
+    private UIResourceFlyEffect? FlyTo(StatusBar.ItemUI? item, IPlaced from, float showtime) =>
+        item == null ? null : FlyMoneyUI2UI(flyEffectPrefab, item.icon.Sprite, from, item.go, showtime);
 
     private sealed class TempFlyShowUI(Canvas canvas)
     {

@@ -1,7 +1,11 @@
+using Kelvory.Engine.Text;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Requests;
 using Kelvory.Game.Platform.Backend;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Ui;
+using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Messages;
 
 namespace Kelvory.Game.Tests.Persistence;
 
@@ -18,6 +22,17 @@ public class GiftTests : SavedGameTest
         Start();
         Assert.Equal((1, "You have used this code already"), Redeem("WELCOME"));
         Assert.Equal(100, Inventory.GetCountByID(Const.JewelID));
+    }
+
+    [Fact]
+    public void The_player_sees_the_gift_or_why_there_is_none()
+    {
+        StartPlaying();
+        var ui = UIManager.Create();
+        Redeem("welcome");
+        Assert.Contains(ui.Find<RewardResultContent>()!.rewards, gift => gift is { ID: Const.JewelID, Count: 100 });
+        string reason = Redeem("welcome").Reason;
+        Assert.Equal(reason, ui.Object.GetBelow<TipsContent>()!.Object.GetBelow<Label>()!.Text);
     }
 
     [Theory]

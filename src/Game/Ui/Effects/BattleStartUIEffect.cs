@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Effects;
 
-/// <summary>One half of the banner at the start of a battle: it slides in, meets the other, stays and flies off.</summary>
+/// <summary>Half of the banner before a battle: it slides in, meets the other half, stays and flies off.</summary>
 public sealed class BattleStartUIEffect : Component
 {
     private const float Beat = .05f;

@@ -9,7 +9,7 @@ namespace Kelvory.Game.Ui.Flights;
 /// </summary>
 public sealed class UIResourceFlyEffect : Component
 {
-    private const float BumpSeconds = .2f;
+    private const float BumpSeconds = .14f;
     private const float BumpGrowth = .3f;
     private const float BumpDegrees = 8;
 
@@ -36,6 +36,8 @@ public sealed class UIResourceFlyEffect : Component
     [Names(NamesAttribute.Kind.Sound)] public string landSound = "ui_coin";
 
     private SceneObject? goal;
+    private SceneObject? counter;
+    private bool wasCounterHidden;
 
     static UIResourceFlyEffect() => Loop.Restarted += static () => nextSound = 0;
 
@@ -53,6 +55,13 @@ public sealed class UIResourceFlyEffect : Component
 
     /// <summary>Sends the icons to this object's icon, or else to its middle, wherever it moves meanwhile.</summary>
     public void Follow(SceneObject one) => goal = one.FindBelow("icon") is { Active: true } icon ? icon : one;
+
+    /// <summary>Shows a counter until the flight is over, even if the window on top does not want it.</summary>
+    public void KeepShown(SceneObject counter)
+    {
+        this.counter = counter;
+        ShowCounter();
+    }
 
     public void Init(Vector2 initpos, Vector2 targetpos, float showtime)
     {
@@ -86,6 +95,9 @@ public sealed class UIResourceFlyEffect : Component
         Object.Active = false;
         if (hide_is_destroy)
             Object.Destroy();
+        // The window says anew which counters it wants.
+        if (wasCounterHidden)
+            UIPanelStack.It.RefreshStackTopPanel();
     }
 
     public void SetT(string text)
@@ -98,6 +110,7 @@ public sealed class UIResourceFlyEffect : Component
 
     protected override void OnLateUpdate()
     {
+        ShowCounter();
         if (goal.Exists())
             SetTargetPos(goal.PlaceOnScreen());
     }
@@ -106,7 +119,8 @@ public sealed class UIResourceFlyEffect : Component
     {
         // Under an id of its own, so that the object's other tweens go on. A button minds its own scale.
         object id = one.Life;
-        Tweens.Kill(id, complete: true);
+        if (Tweens.IsPlaying(id))
+            return;
         var bump = one.Get<Button>() == null
             ? one.PunchScale(one.LocalScale * BumpGrowth, BumpSeconds, vibrato: 1)
             : one.PunchRotation(BumpDegrees, BumpSeconds);
@@ -117,6 +131,12 @@ public sealed class UIResourceFlyEffect : Component
     {
         await Wait.Seconds(seconds, Clock.Real, Use);
         Hide();
+    }
+
+    private void ShowCounter()
+    {
+        if (counter is { Active: false })
+            counter.Active = wasCounterHidden = true;
     }
 
     private void Land()

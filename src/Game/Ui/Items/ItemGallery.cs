@@ -4,7 +4,7 @@ using static Kelvory.Game.Ui.Geometry.RectTransformUtil;
 
 namespace Kelvory.Game.Ui.Items;
 
-/// <summary>Fills the gallery's page of items with what only code can show: all items, and the tags of a slot.</summary>
+/// <summary>Fills the gallery's page of items with what only code can show: all items, and a slot's tags.</summary>
 public sealed class ItemGallery : Component, ISample
 {
     private const int ChooseOne = 212;

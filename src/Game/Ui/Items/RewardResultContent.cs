@@ -1,5 +1,6 @@
 using Kelvory.Engine.Audio;
 using Kelvory.Engine.Ui.Layout;
+using Kelvory.Game.Home;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Status;
@@ -10,7 +11,7 @@ namespace Kelvory.Game.Ui.Items;
 /// Shows what the player has just been given. The slots pop in one by one; when it closes, which it may at any time,
 /// each reward flies to its place.
 /// </summary>
-public sealed class RewardResultContent : UIPanelModule, ISample
+public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, ISample
 {
     private const int LeastColumns = 4;
     private const int MostColumns = 5;
@@ -46,6 +47,8 @@ public sealed class RewardResultContent : UIPanelModule, ISample
     public void SetData(List<RewardSystem.RewardData> list) => rewards = list;
 
     public void SetData(RewardSystem.RewardData reward) => rewards = [reward];
+
+    public E_status_dynamic Status_show() => E_status_dynamic.none;
 
     public override void OnInit()
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Kelvory.Engine.Audio;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Ui;
+using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui;
@@ -48,10 +49,11 @@ public class FlightTests : PlayTest
 
         Play(1.1);
         Assert.DoesNotContain("ui_jewel", sounds);
-        Play(.3);
+        Play(.17);
         Assert.Contains("ui_jewel", sounds);
-        Assert.Equal(before, Jewels);
         Assert.True(UI.CounterOf(2)!.icon.Object.LocalScale.X > 1);
+        Play(.13);
+        Assert.Equal(before, Jewels);
         Play(.7);
         Assert.Equal((before + 300, Vector2.One), (Jewels, UI.CounterOf(2)!.icon.Object.LocalScale));
         Assert.Empty(Flights);
@@ -60,7 +62,7 @@ public class FlightTests : PlayTest
     [Fact]
     public void Each_counter_is_held_until_after_its_own_last_flight()
     {
-        Fly("(1,5)|(6,0)");
+        Fly("(1,5)|(6,0)|(3,1)");
         Play(.5);
         Fly("(2,5)|(92,5)");
         Play(.5);
@@ -71,6 +73,7 @@ public class FlightTests : PlayTest
         Assert.Equal([1], UI.BanStatusBarUpdate);
         Play(.5);
         Assert.Empty(UI.BanStatusBarUpdate);
+        Assert.Null(UI.CounterOf(3));
     }
 
     [Fact]
@@ -84,7 +87,17 @@ public class FlightTests : PlayTest
     }
 
     [Fact]
-    public void Over_a_window_the_counter_is_lifted_until_after_the_last_flight()
+    public void Things_without_a_counter_fly_to_their_button_if_that_is_shown()
+    {
+        var home = UI.lobbyContent.Module;
+        (home.btnShop.Object.Active, home.btnLuckySpin.Object.Active) = (true, false);
+        Fly("(10,1)|(12,1)");
+        Frames(2);
+        Assert.True(home.btnShop.Object.Box!.Bounds().Contains(Assert.Single(Flights).target.Position));
+    }
+
+    [Fact]
+    public void Over_a_window_the_counter_is_lifted_and_shown_until_after_the_last_flight()
     {
         UI.ShowRewards(RewardSystem.ParseArray("(6,1)"), UILayer.front);
         Settle();
@@ -95,7 +108,9 @@ public class FlightTests : PlayTest
         Play(1.1);
         Assert.Equal((true, true), (counter.Active, counter.Get<Canvas>()!.OverrideOrder));
         Play(.2);
-        Assert.Equal((false, false), (counter.Active, counter.Get<Canvas>()!.OverrideOrder));
+        Assert.Equal((true, false), (counter.Active, counter.Get<Canvas>()!.OverrideOrder));
+        Play(.8);
+        Assert.False(counter.Active);
     }
 
     [Fact]
