@@ -21,10 +21,18 @@ public abstract class FactoryTest : AreaTest
     protected static void Build(params int[] areas) =>
         Array.ForEach(areas, area => TrainingUtil.Unlock(Home, area, free: true));
 
-    protected void EnterFactory()
+    protected void EnterFactory(FactoryView? view = null)
     {
         var factory = Stage.Add(Templates.Load(Factory.Address).Copy()).Get<Factory>()!;
         factory.Init(Home);
+        view ??= TinyMap();
+        view.Init();
+        factory.SetView(view);
+        Frames(2);
+    }
+
+    private static FactoryView TinyMap()
+    {
         var view = Stage.Add(new SceneObject("view")).Add<FactoryView>();
         var counter = new SceneObject("counter").Add<Label>();
         Place(view, 1, new FactoryView.RecruitConfig { worldCountT = counter, stations = [new(), new(), new()] });
@@ -41,9 +49,7 @@ public abstract class FactoryTest : AreaTest
             _ = new SceneObject(AreaTraining.SpeedEffect, config.root);
         }
 
-        view.Init();
-        factory.SetView(view);
-        Frames(2);
+        return view;
     }
 
     private static T Place<T>(FactoryView view, int id, T config)

@@ -1,4 +1,5 @@
 using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
@@ -47,8 +48,10 @@ public sealed class AreaVeteran : Area
         var figure = Home.GetProduct(productId).Object;
         figure.Position = (Doors?.leavePoint ?? center).Position;
         figure.Active = true;
-        if (income > 0)
-            GameApp.GetSystem<RewardSystem>().AddFactoryCoin(income);
+        if (income <= 0)
+            return 0;
+        GameApp.GetSystem<RewardSystem>().AddFactoryCoin(income);
+        UIManager.It.FlyMoneyInWorld(Const.Coinkey, figure, new Vector2(0, .8f), income);
         return 0;
     }
 

@@ -1,6 +1,6 @@
 using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.EraViews;
 using Kelvory.Game.Areas.Kinds;
-using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.Persistence.Records;
@@ -15,7 +15,8 @@ public sealed class BarracksTests : FactoryTest
     {
         (Save.barrack_zs, Save.barrack_ss, Save.barrack_ds) = (5, 1, 4);
         Build(22);
-        EnterFactory();
+        GameApp.GetUtility<MapUtility>().BindPersonsList(MapUtility.LoadTemplates());
+        EnterFactory(EraView.Build(2));
     }
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
@@ -35,14 +36,22 @@ public sealed class BarracksTests : FactoryTest
     }
 
     [Fact]
-    public void Soldiers_who_never_reached_the_ship_are_back_in_the_next_factory()
+    public void Only_soldiers_who_never_reached_the_ship_are_back_in_the_next_factory()
     {
         Order((Warrior, 3), (Shooter, 1));
         Play(1);
-        BarrackNewUtil.Boarded(Warrior);
+        for (int seconds = 0; seconds < 120 && Save.barrack_underWay.Count > 0; seconds++)
+            Play(1, framesPerSecond: 20);
+        Assert.Empty(Save.barrack_underWay);
+
+        // The camps have delivered meanwhile.
+        (Save.barrack_zs, Save.barrack_ss) = (2, 0);
+        Order((Warrior, 2));
+        Play(1);
+        Assert.Equal(0, Save.barrack_zs);
         Root.Object.DestroyNow();
         EnterFactory();
-        Assert.Equal((4, 1), (Save.barrack_zs, Save.barrack_ss));
+        Assert.Equal((2, 0), (Save.barrack_zs, Save.barrack_ss));
     }
 
     [Fact]
