@@ -67,7 +67,7 @@ internal sealed class SDK_Channel_listener(IChannel channel) : IChannelListener
     {
         await Wait.Seconds(1, Clock.Real);
         if (ask && !Startup.Inited
-            && !await Stage.Find<StartDialog>()!.Ask("启动_登录标题", "启动_登录正文", "重试", "设置_退出"))
+            && !await StartDialog.It.Ask("启动_登录标题", "启动_登录正文", "重试", "设置_退出"))
             Application.Quit();
         else
             step();

@@ -30,7 +30,7 @@ public sealed class LocalChannel(bool asks) : IChannel
 
     private async Task AskForConsent()
     {
-        if (!asks || await Stage.Find<StartDialog>()!.Ask("同意_标题", "同意_正文", "同意_同意", "同意_拒绝"))
+        if (!asks || await StartDialog.It.Ask("同意_标题", "同意_正文", "同意_同意", "同意_拒绝"))
             Listener?.onPrivaceAgree();
         else
             Listener?.onPrivaceRefuse();

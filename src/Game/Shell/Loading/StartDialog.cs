@@ -13,6 +13,9 @@ public sealed class StartDialog : UIBase
 
     private TaskCompletionSource<bool>? answer;
 
+    /// <summary>The one of the running start.</summary>
+    public static StartDialog It => Stage.Find<Startup>()!.loadingContent.dialog;
+
     /// <returns>True for the first answer, also when the question is withdrawn.</returns>
     public Task<bool> Ask(
         [LanguageKey] string title, [LanguageKey] string message, [LanguageKey] string yes, [LanguageKey] string? no)

@@ -1,0 +1,33 @@
+using Kelvory.Engine.Text;
+using Kelvory.Engine.Time;
+using Kelvory.Engine.Ui.Controls;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell.Debugging;
+
+namespace Kelvory.Game.Tests.Shell;
+
+public class DebugOptionsTests : PlayTest
+{
+    [Fact]
+    public void The_console_works_its_entries_and_none_of_them_breaks_the_game()
+    {
+        Boot();
+        var console = UI.Open<DebugConsole>()!;
+        Settle();
+        Picture("console");
+        Click(console.Object.AllBelow<Button>(hidden: false).First(button => button.Object.Name == "btnMore"));
+        Assert.Equal(2, Clocks.Scale);
+        foreach (var button in console.buttonPrefab.Object.Parent!.AllBelow<Button>(hidden: false))
+        {
+            button.Click();
+            if (button.Object.GetBelow<Label>()!.Text == "No coins, no items")
+                Assert.Equal((0, 0), (SaveMgr.It.mainFactory.Coin.Value, SaveMgr.It.InventoryCtrl.GetCountByID(Const.JewelID)));
+            Play(3, framesPerSecond: 5);
+        }
+
+        Assert.True(SaveMgr.It.mainFactory.EvolutionLv.Value >= 4);
+        Restart();
+        Assert.True(SaveMgr.It.IsFirstEnter, "The last entry deletes the game.");
+    }
+}
