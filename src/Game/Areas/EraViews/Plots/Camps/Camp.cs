@@ -40,7 +40,7 @@ internal class Camp<TConfig> : Plot<TConfig>
     protected static SceneObject HitEffect(SceneObject scene, string name, Vector2 at)
     {
         var effect = FactoryEffectManager.NewEffect(name, scene);
-        (effect.LocalPosition, effect.LocalScale) = (at, new Vector2(.45f));
+        (effect.LocalPosition, effect.LocalScale) = (at, new Vector2(.36f));
         return effect;
     }
 

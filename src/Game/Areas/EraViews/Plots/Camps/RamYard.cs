@@ -20,7 +20,7 @@ internal sealed class RamYard : Camp<FactoryView.KnightTrainingConfig2>
         {
             trainee = prop.Figure("camp_ds", Trainee, Era),
             log = log,
-            hitEffect = HitEffect(prop, "撞击", new Vector2(-.5f, .65f)),
+            hitEffect = HitEffect(prop, "撞击", new Vector2(-.55f, .65f)),
         });
         props.Add(prop);
     }
