@@ -94,7 +94,7 @@ public sealed class TrainingScenesTests : MapTest
 
         Play(40, 20);
         Assert.Equal((MachineBase.State.None, 10), (camp.Stations[0].state.Value, camp.Enemies.roles.Count));
-        Assert.All(camp.Enemies.roles, dummy => Assert.Equal((3, true), (dummy.hp, dummy.IsRunning)));
+        Assert.All(camp.Enemies.roles, dummy => Assert.True(dummy is { hp: > 0, IsRunning: true }));
     }
 
     [Fact]

@@ -14,9 +14,13 @@ public sealed class MapCameraTests : GameTest
 {
     private static readonly Vector2 Middle = new(0, 20);
 
-    private readonly Camera camera = Camera_control.Create().Object.Get<Camera>()!;
+    private readonly Camera camera;
 
-    public MapCameraTests() => camera.Object.Position = Middle;
+    public MapCameraTests()
+    {
+        camera = Camera_control.Create().Object.Get<Camera>()!;
+        camera.Object.Position = Middle;
+    }
 
     private Vector2 Place => camera.Object.Position;
 

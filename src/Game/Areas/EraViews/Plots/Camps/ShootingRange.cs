@@ -10,17 +10,19 @@ internal sealed class ShootingRange : Camp<FactoryView.SingleQueueTrainingConfig
     protected override void Equip(SceneObject station, int index)
     {
         var target = station.Figure(Gear(index), Vector2.Zero);
+        // At its own size it would hide the shooter behind it.
+        target.Object.LocalScale = new Vector2(.75f);
         var scene = Staged(station);
         var soldier = Double(scene, "camp_ss");
         var bullet = scene.Bullet(Era, seconds: .12f);
-        (bullet._from, bullet._to, bullet.offset) = (soldier.Object, target.Object, new Vector2(0, .55f));
+        (bullet._from, bullet._to, bullet.offset) = (soldier.Object, target.Object, new Vector2(0, .5f));
         scene.Add(new TrainingGroundAnimation
         {
             anim = Animate(station, scene, MapParam.E_study_pos.射手1, index, new() { Name = "working", Shows = soldier.Object }),
             _soldier = soldier,
             _soldierTarget = target,
             Bullet = bullet,
-            _effect_Attack = HitEffect(scene, "攻击特效", new Vector2(0, .7f)),
+            _effect_Attack = HitEffect(scene, "攻击特效", new Vector2(0, .55f)),
             _waitTime = .6f,
         });
     }
