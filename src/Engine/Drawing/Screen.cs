@@ -44,6 +44,13 @@ public static class Screen
         Texture.ReleaseUnused();
     }
 
+    /// <summary>Hands the canvas the last picture once more: the surface's own share of the work, to measure.</summary>
+    public static void DrawAgain(SKCanvas canvas)
+    {
+        canvas.Clear((Camera.Main?.Background ?? Color.Black).ToSkia());
+        Painter.Batches.Submit(canvas);
+    }
+
     /// <summary>The scene as it is now, so many pixels wide.</summary>
     public static SKImage Capture(int width = (int)Width)
     {

@@ -7,6 +7,10 @@ namespace Kelvory.Game.BaseMap.Commands;
 /// <summary>The one place where walkers turn into coins. During a carnival some pay double.</summary>
 public sealed class Command_show_studyGetMoney : Command
 {
+    private const float DoubledSize = 1.3f;
+
+    private static readonly Vector2 OverHead = new(0, .8f);
+
     public required MapPersonControl mapPerson;
     public double income;
 
@@ -18,5 +22,13 @@ public sealed class Command_show_studyGetMoney : Command
         double amount = doubled ? income * 2 : income;
         GameApp.GetSystem<RewardSystem>().AddFactoryCoin(amount);
         GameApp.GetSystem<MapSystem>().AnnouncePayment(amount);
+
+        var popup = UIManager.It.FlyMoneyInWorld(
+            Sprites.Get(doubled ? "双倍金币" : "金币"),
+            $"<color={(doubled ? "#f67e28" : "#ffffff")}>+{NumberSuffix.GetDoubleString(amount, 1000)}</color>",
+            mapPerson.Object,
+            OverHead);
+        if (doubled)
+            popup.Object.LocalScale *= DoubledSize;
     }
 }

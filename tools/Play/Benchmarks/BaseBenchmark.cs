@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using System.Numerics;
+using Kelvory.Desktop.Sdl;
+using Kelvory.Engine.Drawing;
+using Kelvory.Game.Shell.Cameras;
+using Kelvory.Play.Playing;
+
+namespace Kelvory.Play.Benchmarks;
+
+/// <summary>
+/// What a frame of the game costs: a grown base under the home screen, stepped and drawn. After each frame SkiaSharp
+/// draws the same picture again from the finished triangles, which is what no game could do without.
+/// </summary>
+internal static class BaseBenchmark
+{
+    private const int People = 150;
+    private const int HomeLevel = 100;
+    private const int WarmingFrames = 300;
+    private const int Frames = 600;
+
+    /// <summary>Among the camps, where most is going on.</summary>
+    private static readonly Vector2 Middle = new(-3, 19);
+
+    /// <summary>Prints the figures; false if the base never got that full, or the game logged an error.</summary>
+    public static bool Run()
+    {
+        using var surface = new HiddenSurface(540, 960);
+        using var session = new Session(new Options { FramesPerSecond = 60 });
+        Sponsor.BuildUpTo(session, HomeLevel);
+        while (Session.People.Count < People && session.Ledger.Seconds < 600)
+            session.Play(1);
+        int people = Session.People.Count;
+        CameraManager.FocusPos(Middle);
+
+        List<double> whole = new(Frames), bare = new(Frames);
+        long allocated = 0;
+        for (int frame = -WarmingFrames; frame < Frames; frame++)
+        {
+            if (frame == 0)
+                allocated = GC.GetAllocatedBytesForCurrentThread();
+            long start = Stopwatch.GetTimestamp();
+            session.Step();
+            Screen.Draw(surface.Canvas);
+            surface.Finish();
+            long middle = Stopwatch.GetTimestamp();
+            Screen.DrawAgain(surface.Canvas);
+            surface.Finish();
+            if (frame < 0)
+                continue;
+            whole.Add(Stopwatch.GetElapsedTime(start, middle).TotalMilliseconds);
+            bare.Add(Stopwatch.GetElapsedTime(middle).TotalMilliseconds);
+        }
+
+        allocated = (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames;
+        Console.WriteLine($"{people} people, {Screen.Quads} quads in {Screen.Batches} batches, "
+            + $"{Environment.WorkingSet >> 20} MB of memory");
+        Console.WriteLine($"frame_ms={Median(whole):0.00} bare_ms={Median(bare):0.00} "
+            + $"ratio={Median(whole) / Median(bare):0.00} allocated={allocated}");
+        return people >= People && session.Errors.Count == 0;
+    }
+
+    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
+}
