@@ -52,9 +52,11 @@ public sealed class LongPlayTests : LoopTest
         AssertPays();
 
         session.Quit();
-        var left = (Session.Home.Coin.Value, Stock());
+        (double coins, stock) = (Session.Home.Coin.Value, Stock());
         session.Start();
-        Assert.Equal(left, (Session.Home.Coin.Value, Stock()));
+        // The first recruit may have paid behind the loading screen.
+        Assert.InRange(Session.Home.Coin.Value, coins, coins + MapParam.GetTrainingIncome("zm"));
+        Assert.Equal(stock, Stock());
         AssertPays();
 
         void AssertPays()
@@ -78,7 +80,7 @@ public sealed class LongPlayTests : LoopTest
     public void In_a_grown_base_every_camp_and_the_tavern_take_guest_after_guest()
     {
         using var session = new Session(new Options());
-        Sponsor.BuildUpTo(session, 70);
+        Sponsor.BuildUpTo(session, 80);
         var guests = MapParam.S_StudyPos.Keys.ToDictionary(camp => camp, _ => new HashSet<object>());
 
         for (int second = 0; second < 6 * Minute; second++)
