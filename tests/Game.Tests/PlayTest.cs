@@ -27,7 +27,7 @@ public abstract class PlayTest : GameTest
 
     protected Startup Startup { get; private set; } = null!;
 
-    /// <summary>Writes a picture into the folder that the variable KELVORY_PICTURES names; without it, nothing.</summary>
+    /// <summary>Writes a picture into the folder that the variable KELVORY_PICTURES names, if it is set.</summary>
     protected static void Picture(string name, int width = 540)
     {
         if (Environment.GetEnvironmentVariable("KELVORY_PICTURES") is { Length: > 0 } folder)

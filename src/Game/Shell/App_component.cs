@@ -41,6 +41,7 @@ public sealed class App_component : Component
         if (!Startup.Inited || Clocks.Now < SettledAfterSeconds)
             return;
         GameClock.OnApplicationPause(paused);
+        // A minimised game has run on, so there is no time away to pay for.
         if (!paused)
             return;
         GameApp.SendCommand(new Command_save());

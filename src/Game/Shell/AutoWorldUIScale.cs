@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell;
 
-/// <summary>Scales labels that stand on the map along with the camera, so that they keep their size on the screen.</summary>
+/// <summary>Scales labels on the map along with the camera, so that they keep their size on the screen.</summary>
 public sealed class AutoWorldUIScale
 {
     private const float NormalScale = .01f;

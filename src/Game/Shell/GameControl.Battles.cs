@@ -20,5 +20,6 @@ public sealed partial class GameControl
         GameApp.SendEvent<MapPersonControl.Event_resumePersonBehaviorTree>();
     }
 
-    public void ExitBattle_enterFactory() => audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);
+    public void ExitBattle_enterFactory() =>
+        audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);
 }

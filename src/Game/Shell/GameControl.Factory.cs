@@ -14,9 +14,6 @@ namespace Kelvory.Game.Shell;
 /// <summary>Building the factory, and building it anew for the next era.</summary>
 public sealed partial class GameControl
 {
-    /// <summary>Later eras look like this one.</summary>
-    private const int LastDrawnEra = 4;
-
     private const int EraRewardKind = 33;
 
     private SceneObject? factoryGo;
@@ -49,10 +46,21 @@ public sealed partial class GameControl
     /// <summary>Builds the present era anew, and pays its rewards again.</summary>
     public void Debug_Test_ResetFactory() => BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value);
 
+    /// <summary>Lets the factory run on under the look of another era.</summary>
+    public async Task TestChangeFactoryView(int index)
+    {
+        var (old, view) = (Factory.It!.view, EraView.Build(index));
+        view.Init();
+        await Wait.Frame();
+        Factory.It!.SetView(view);
+        old?.Object.Destroy();
+    }
+
     private static void Celebrate(int era, List<RewardSystem.RewardData> rewards)
     {
         SDKManager.LogUpgradeEvLv();
         GameApp.SendCommand(new Command_evolutionLevel_change());
+        UIManager.It.ShowRewards(rewards, UILayer.front);
         foreach (var reward in rewards)
             SDKManager.LogCurrencyChange(reward.ID, reward.Count, "ERAGet");
         SDKManager.LogRewardGet(EraRewardKind, era);
@@ -61,9 +69,6 @@ public sealed partial class GameControl
     private async Task LoadFactory()
     {
         factoryGo = Stage.Add(Templates.Load(Factory.Address).Copy());
-        int drawnEra = Math.Min(FactoryData.EvolutionLv.Value, LastDrawnEra);
-        Sprites.HoldAtlas($"era{drawnEra}", factoryGo.Life);
-        Sprites.Hold($"ground_{drawnEra}", factoryGo.Life);
         var factory = factoryGo.Get<Factory>()!;
         factory.Init(FactoryData);
         await Wait.Frame();

@@ -29,7 +29,7 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
 
     public AutoWorldUIScale FixedWorldUIAutoScale { get; } = new();
 
-    /// <summary>A start that has not ended may have done half of its changes, and must leave the save as it was.</summary>
+    /// <summary>A start that has not ended may be half done, and must leave the save as it was.</summary>
     private bool MaySave => load_finished && startup != null && Startup.Inited;
 
     public static void JumpToStoreReview(string appPackageName) => Services.Store.Open(appPackageName);

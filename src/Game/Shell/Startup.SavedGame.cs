@@ -22,7 +22,7 @@ public sealed partial class Startup
     private static bool IsNewer(string version) =>
         Version.TryParse(version, out var writer) && writer > Version.Parse(Application.Version);
 
-    /// <summary>Puts the saved game in place. While the backend keeps silent, this machine's copy is on offer.</summary>
+    /// <summary>Puts the saved game in place. While the backend is silent, this machine's copy is offered.</summary>
     private async Task load_start()
     {
         double impatientAt = Clocks.RealNow + Patience;

@@ -1,5 +1,6 @@
 using Kelvory.Engine.Audio;
 using Kelvory.Game.Home;
+using Kelvory.Game.Shell.Analytics;
 using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Ui.Buttons;
 
@@ -51,6 +52,13 @@ public sealed partial class UIManager : UIManager_template
         Templates.Register(typeof(UIManager).Assembly);
         Stage.Add(Templates.Load("UI/MainUI").Copy());
         return It;
+    }
+
+    public override T? Open<T>(UILayer layer = UILayer.middle, bool refresh = true)
+        where T : class
+    {
+        SDKManager.LogOpenPanel(typeof(T).Name);
+        return base.Open<T>(layer, refresh);
     }
 
     /// <summary>Closes the window that carries a T, if it is open.</summary>

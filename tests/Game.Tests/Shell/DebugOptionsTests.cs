@@ -9,6 +9,8 @@ namespace Kelvory.Game.Tests.Shell;
 
 public class DebugOptionsTests : PlayTest
 {
+    private static int Jewels => SaveMgr.It.InventoryCtrl.GetCountByID(Const.JewelID);
+
     [Fact]
     public void The_console_works_its_entries_and_none_of_them_breaks_the_game()
     {
@@ -22,7 +24,7 @@ public class DebugOptionsTests : PlayTest
         {
             button.Click();
             if (button.Object.GetBelow<Label>()!.Text == "No coins, no items")
-                Assert.Equal((0, 0), (SaveMgr.It.mainFactory.Coin.Value, SaveMgr.It.InventoryCtrl.GetCountByID(Const.JewelID)));
+                Assert.Equal((0, 0), (SaveMgr.It.mainFactory.Coin.Value, Jewels));
             Play(3, framesPerSecond: 5);
         }
 

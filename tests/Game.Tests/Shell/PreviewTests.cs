@@ -29,5 +29,6 @@ public class PreviewTests : GameTest
         }
     }
 
-    private static SceneObject At(float x, float y) => Stage.Add(new SceneObject("thing") { Position = new Vector2(x, y) });
+    private static SceneObject At(float x, float y) =>
+        Stage.Add(new SceneObject("thing") { Position = new Vector2(x, y) });
 }

@@ -99,7 +99,8 @@ public class RewardAdsButtonTests : GameTest
 
         public void Init(string appId, string appKey) => Assert.Equal("secret", appKey);
 
-        public void Load(string placement, IReadOnlyDictionary<string, string> extras) => Extras.AddRange(extras.Values);
+        public void Load(string placement, IReadOnlyDictionary<string, string> extras) =>
+            Extras.AddRange(extras.Values);
 
         public bool IsReady(string placement) => true;
 

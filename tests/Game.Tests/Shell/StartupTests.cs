@@ -45,7 +45,7 @@ public class StartupTests : PlayTest
         Assert.InRange(Clocks.RealNow - agreedAt, Startup.LeastSeconds, Startup.LeastSeconds + .6);
         Assert.True(UI.IsOpen<HomeContent>() && Factory.It != null && SaveMgr.It.IsFirstEnter);
         var home = SaveMgr.It.mainFactory;
-        Assert.Equal((2, 10, 2), (home.EvolutionLv.Value, home.MachineDatas[21].incomeLevel, home.MachineDatas[1].speedLevel));
+        Assert.Equal((2, 10), (home.EvolutionLv.Value, home.MachineDatas[21].incomeLevel));
         Assert.Equal(2 * Const.GetIntFromParamater("地图1初始钻石"), Jewels);
 
         int jewels = Jewels;

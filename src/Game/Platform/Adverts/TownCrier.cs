@@ -30,8 +30,10 @@ public sealed class TownCrier : UIPanelModule
         // In turn, so that nobody hears the same joke twice in a row.
         line = line < 0 ? Chance.Range(0, lines.Count) : (line + 1) % lines.Count;
         speechT.Text = "";
-        speechT.TypeTo(LanguageConfig.Get(lines[line]), SpeakingSeconds).Ease(Ease.Linear).OnRealTime().During(WhileOpen);
-        Tweens.Number(0f, 1f, Seconds, share => countdown.Value = share).Ease(Ease.Linear).OnRealTime().During(WhileOpen);
+        speechT.TypeTo(LanguageConfig.Get(lines[line]), SpeakingSeconds)
+            .Ease(Ease.Linear).OnRealTime().During(WhileOpen);
+        Tweens.Number(0f, 1f, Seconds, share => countdown.Value = share)
+            .Ease(Ease.Linear).OnRealTime().During(WhileOpen);
         rays.RotateTo(-60, Seconds).Relative().Ease(Ease.Linear).OnRealTime().During(WhileOpen);
         Sounds.Play("ship_bell");
         CountDown().Forget();

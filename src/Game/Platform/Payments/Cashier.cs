@@ -56,7 +56,8 @@ public sealed class Cashier(bool asks) : IPayments
     {
         if (IsSoldOut(good))
             UIManager.It.ShowTips(LanguageConfig.Get("购买次数已用完"));
-        else if (Records.mainFactory.Coin.Value < cost.BigCount || !Records.InventoryCtrl.HasCountByID(cost.ID, cost.Count))
+        else if (Records.mainFactory.Coin.Value < cost.BigCount
+            || !Records.InventoryCtrl.HasCountByID(cost.ID, cost.Count))
             UIManager.It.ShowItemEnoughTips(cost.ID);
         else
             return true;

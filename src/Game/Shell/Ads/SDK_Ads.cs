@@ -18,7 +18,7 @@ public sealed class SDK_Ads : SingleTon<SDK_Ads>
 
     private static string Placement => Settings.Get("adverts.placement");
 
-    /// <summary>At most one of the two is called, once; neither when no advert is ready or the player leaves it.</summary>
+    /// <summary>Calls one of the two, once; neither when no advert is ready or the player leaves it.</summary>
     public void ShowRewardedAd(Action? successCall, Action? failCall = null)
     {
         if (!Services.Adverts.IsReady(Placement))

@@ -15,9 +15,10 @@ public static partial class SDKManager
 
     public static void LogEnterFactory() => Form(
     [
-        .. HVUL, ("M", EraIndex), ("C", $"{IncomeUtil.GetAllMachineIncome_PerMin(Home, true):f0}"), ("A", Held(Const.JewelID)),
-        ("B", $"{Home.Coin.Value:f0}"), ("D", Held(Const.ManagerCoinID)), ("E", Held(Const.ManagerRankCoinID)),
-        ("G", Held(Const.MineID)), ("P", Power), ("F", SaveMgr.It.IsFirstEnter ? 1 : 0),
+        .. HVUL, ("M", EraIndex), ("C", $"{IncomeUtil.GetAllMachineIncome_PerMin(Home, true):f0}"),
+        ("A", Held(Const.JewelID)), ("B", $"{Home.Coin.Value:f0}"), ("D", Held(Const.ManagerCoinID)),
+        ("E", Held(Const.ManagerRankCoinID)), ("G", Held(Const.MineID)), ("P", Power),
+        ("F", SaveMgr.It.IsFirstEnter ? 1 : 0),
     ]);
 
     public static void LogUpgradeEvLv() => Form([.. HVUL, ("type", EraIndex)]);

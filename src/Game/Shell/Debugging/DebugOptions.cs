@@ -128,8 +128,8 @@ public sealed class DebugOptions : SingleTon<DebugOptions>
             await Wait.Until(IsSettled);
         }
 
-        static bool IsSettled() =>
-            GameControl.S_updateEvolutionEnd && UIManager.It.Object.GetBelow<UpgradeEvolutionLvLoadingContent>() == null;
+        static bool IsSettled() => GameControl.S_updateEvolutionEnd
+            && UIManager.It.Object.GetBelow<UpgradeEvolutionLvLoadingContent>() == null;
     }
 
     /// <summary>Puts the clock forward for the rest of this run, as if the machine had slept so long.</summary>

@@ -45,7 +45,8 @@ public sealed class AnimationTestTool_CloseCombat : Preview
         foreach (var target in targets)
         {
             var spark = hitEffect.Copy(Object);
-            spark.Position = target.Position + new Vector2(Chance.Range(-Scatter, Scatter), Chance.Range(-Scatter, Scatter));
+            spark.Position = target.Position
+                + new Vector2(Chance.Range(-Scatter, Scatter), Chance.Range(-Scatter, Scatter));
             After(hitEffectLifeTime, spark.Destroy);
             Punch(target);
         }

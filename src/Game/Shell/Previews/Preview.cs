@@ -2,7 +2,7 @@ using Kelvory.Engine.Animation;
 
 namespace Kelvory.Game.Shell.Previews;
 
-/// <summary>Base of the components with which an animation or an effect is tried out in a template of its own.</summary>
+/// <summary>Base of the components with which an animation or an effect is tried out in a template.</summary>
 public abstract class Preview : Component
 {
     protected const string Idle = "Idle";

@@ -3,7 +3,7 @@ using Kelvory.Game.Core.Geometry;
 
 namespace Kelvory.Game.Shell.Previews;
 
-/// <summary>Shows a quadtree at work: a click puts a thing on the map, or with Delete held takes those there away.</summary>
+/// <summary>Shows a quadtree at work: a click puts a thing on the map, or with Delete takes it away.</summary>
 public sealed class QuadtreeExample : Drawable
 {
     private const float Radius = .5f;

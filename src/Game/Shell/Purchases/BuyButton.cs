@@ -8,7 +8,7 @@ using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Shell.Purchases;
 
-/// <summary>The button of every good that is a purchase. It shows the price, and sees to payment and delivery.</summary>
+/// <summary>The button of every purchase. It shows the price, and sees to payment and delivery.</summary>
 public sealed class BuyButton : UIBase
 {
     /// <summary>A price may follow the income, and a new day may bring new stock.</summary>
@@ -19,7 +19,7 @@ public sealed class BuyButton : UIBase
     private ShopData? good;
     private double refreshedAt;
 
-    /// <summary>Runs after the grant by shop id, and is saved with it: here a row grants what that leaves to it.</summary>
+    /// <summary>Runs after the grant by shop id and is saved with it: here a row grants the rest.</summary>
     public Action? Completed { get; set; }
 
     /// <summary>The whole of a purchase, also for those who have no button.</summary>
