@@ -13,6 +13,7 @@ public static class Sponsor
     public static void BuildUpTo(Session session, int level)
     {
         var (home, inventory) = (Session.Home, SaveMgr.It.InventoryCtrl);
+        int ownRankCoins = inventory.GetCountByID(TrainingUtil.RankCoinID);
         inventory.AppendByID(TrainingUtil.RankCoinID, RankCoins);
         while (home.FactoryLevel.Value < level && Buyer.Choose() is { } offer)
         {
@@ -30,5 +31,7 @@ public static class Sponsor
         }
 
         home.Coin.Value = 0;
+        inventory.TryReduceByID(
+            TrainingUtil.RankCoinID, inventory.GetCountByID(TrainingUtil.RankCoinID) - ownRankCoins);
     }
 }
