@@ -10,6 +10,11 @@ public sealed class FailingFolder : IFolder
     /// <summary>A write then leaves half of its file behind.</summary>
     public bool IsFull { get; set; }
 
+    /// <summary>The bytes that all files together can have.</summary>
+    public int Room { get; set; } = int.MaxValue;
+
+    public int Used => Files.Names.Sum(name => Files.Read(name)!.Length);
+
     public bool IsLocked { get; set; }
 
     public int Writes { get; private set; }
@@ -22,8 +27,11 @@ public sealed class FailingFolder : IFolder
     {
         Writes++;
         Files.Write(name, IsFull ? content[..(content.Length / 2)] : content);
-        if (IsFull)
-            throw new IOException("No space left on device");
+        if (!IsFull && Used <= Room)
+            return;
+        if (!IsFull)
+            Files.Write(name, content[..^(Used - Room)]);
+        throw new IOException("No space left on device");
     }
 
     public void Rename(string name, string newName, string? backupName = null) =>

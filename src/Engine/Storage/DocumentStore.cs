@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Kelvory.Engine.Storage;
 
 /// <summary>A document in memory together with the file that it comes from and goes to.</summary>
@@ -7,12 +9,20 @@ public sealed class DocumentStore
     private int storedChanges;
 
     /// <summary>Reads the file, else its backup, else begins with an empty document.</summary>
+    /// <param name="check">Throws a <see cref="JsonException"/> for a document that counts as damaged.</param>
     /// <exception cref="IOException">The file is there but cannot be opened.</exception>
-    public DocumentStore(IFolder folder, string name)
+    public DocumentStore(IFolder folder, string name, Action<Document>? check = null)
     {
         Folder = folder;
         file = new SafeFile(folder, name);
-        Document = file.Load(Document.Parse) ?? new Document();
+        Document = file.Load(Parse) ?? new Document();
+
+        Document Parse(byte[] content)
+        {
+            var document = Document.Parse(content);
+            check?.Invoke(document);
+            return document;
+        }
     }
 
     public IFolder Folder { get; }

@@ -24,10 +24,20 @@ public sealed class SafeFile(IFolder folder, string name)
     public T? Load<T>(Func<byte[], T> parse)
         where T : class => Read(name, parse) ?? Read(backup, parse);
 
-    /// <exception cref="IOException">The file and its backup are then as they were.</exception>
+    /// <exception cref="IOException">The file is then as it was.</exception>
     public void Store(byte[] content)
     {
-        folder.Write(draft, content);
+        try
+        {
+            folder.Write(draft, content);
+        }
+        catch (IOException) when (folder.Has(name) && folder.Has(backup))
+        {
+            // On a full disk the room of the backup takes the new content, and the file becomes the next backup.
+            folder.Delete(backup);
+            folder.Write(draft, content);
+        }
+
         folder.Rename(draft, name, backup);
     }
 

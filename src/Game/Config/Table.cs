@@ -16,12 +16,17 @@ public sealed partial class Table
 
         int Count { get; }
 
+        bool WasRead { get; }
+
         void Read(TableReader reader);
 
         void Index();
 
         void Clear();
     }
+
+    /// <summary>The tables that no file has held. One without rows is not among them.</summary>
+    public IEnumerable<string> Missing => byName.Values.Where(rows => !rows.WasRead).Select(rows => rows.Name);
 
     /// <summary>Appends the rows of a table file; tables of unknown names are skipped.</summary>
     public void Deserialize(TableReader reader)
@@ -76,7 +81,13 @@ public sealed partial class Table
 
         public int Count => list.Count;
 
-        public void Read(TableReader reader) => reader.ReadStruct(list);
+        public bool WasRead { get; private set; }
+
+        public void Read(TableReader reader)
+        {
+            reader.ReadStruct(list);
+            WasRead = true;
+        }
 
         public void Index()
         {
@@ -87,6 +98,7 @@ public sealed partial class Table
         public void Clear()
         {
             list.Clear();
+            WasRead = false;
             clearIndex?.Invoke();
         }
     }

@@ -35,6 +35,9 @@ public sealed class TableManager : SingleTon<TableManager>
             var table = new Table();
             byte[] data = Assets.ReadBytes(Address) ?? throw new FileNotFoundException("The file is missing");
             table.Deserialize(new TableReader(data));
+            // A file that is cut between two tables reads without a fault.
+            if (table.Missing.FirstOrDefault() is { } missing)
+                throw new InvalidDataException($"The table {missing} is missing");
             table.IndexData();
             return table;
         }

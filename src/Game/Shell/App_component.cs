@@ -1,5 +1,6 @@
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Home.Popups;
+using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
@@ -25,6 +26,7 @@ public sealed class App_component : Component
         GameApp.GetUtility<UnlockUtility>().SetScriptable();
         GameApp.GetUtility<MapUtility>().BindPersonsList(MapUtility.LoadTemplates());
         GameApp.GetUtility<BtnUtility>().Init();
+        SaveDataBase.SaveHandler.StoreFailed += static () => UIManager.It?.ShowTips(UIBase.LL("存档写入失败"), 6);
         GameClock.Resyncing += static sync => UIManager.It.loadingContent.AutoProgress(1, () => sync.IsCompleted);
     }
 

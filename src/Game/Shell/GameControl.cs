@@ -11,6 +11,7 @@ namespace Kelvory.Game.Shell;
 public sealed partial class GameControl : SingleTonMono<GameControl>
 {
     private const string OnlineTimeKey = "online_time";
+    private const double BankedAfterSeconds = 5;
 
     private TimeUtility clock = null!;
     private Startup? startup;
@@ -45,7 +46,7 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
     {
         if (!MaySave)
             return;
-        if (BankOnlineTime())
+        if (BankOnlineTime((long)online_timer))
             Factory.It?.ForceSave();
         SaveDataBase.SaveHandler.ForceSaveAll();
         startup!.SaveToHttp().Forget();
@@ -71,7 +72,11 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
         if (!MaySave)
             return;
         online_timer += Clocks.FrameTime;
-        SaveDataBase.SaveHandler.AutoTickSave(Clocks.FrameTime);
+        // The timed save is to hold the time played too. One second stays, to tell a forced save that there was play.
+        if (online_timer >= BankedAfterSeconds)
+            BankOnlineTime((long)online_timer - 1);
+        // While time stands still a player can go on claiming and buying.
+        SaveDataBase.SaveHandler.AutoTickSave(Math.Max(Clocks.FrameTime, Clocks.RealFrameTime));
         if (Pointer.WasPressed)
             Failures.Raise(OnPressScreen);
     }
@@ -83,9 +88,8 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
     }
 
     /// <returns>Whether there was a whole second to count.</returns>
-    private bool BankOnlineTime()
+    private bool BankOnlineTime(long seconds)
     {
-        long seconds = (long)online_timer;
         SaveMgr.It.dailyStats.Add(OnlineTimeKey, seconds);
         online_timer -= seconds;
         return seconds > 0;

@@ -19,9 +19,6 @@ public sealed partial class Startup
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
-    private static bool IsNewer(string version) =>
-        Version.TryParse(version, out var writer) && writer > Version.Parse(Application.Version);
-
     /// <summary>Puts the saved game in place. While the backend is silent, this machine's copy is offered.</summary>
     private async Task load_start()
     {
@@ -54,7 +51,7 @@ public sealed partial class Startup
     private async Task<bool> load_into_game()
     {
         var store = SaveDataBase.SaveHandler.Store;
-        if (IsNewer(store.Document.Load("Version", "")))
+        if (SaveMgr.IsOfNewerVersion(store.Document))
         {
             await loadingContent.dialog.Tell("启动_存档标题", "存档版本过新", "设置_退出");
             Application.Quit();

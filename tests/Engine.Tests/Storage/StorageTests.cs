@@ -64,6 +64,19 @@ public class StorageTests : LoopTest
     }
 
     [Fact]
+    public void A_disk_that_has_run_full_still_takes_the_file_in_place_of_its_backup()
+    {
+        Store(disk, 1);
+        Store(disk, 2);
+        disk.Room = disk.Used;
+        Store(disk, 3);
+        Store(disk, 4);
+        Assert.Equal((4, 3), (CoinsIn(Name), CoinsIn(Name + ".bak")));
+
+        int CoinsIn(string file) => Document.Parse(disk.Read(file)!).Load<int>("coins");
+    }
+
+    [Fact]
     public void Preferences_outlast_a_run_and_hold_for_this_one_on_a_full_disk()
     {
         PlayerFolder.Files = disk;

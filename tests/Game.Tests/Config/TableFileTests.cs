@@ -19,6 +19,8 @@ public sealed class TableFileTests : LoopTest
     {
         { null, "The file is missing" },
         { [], "Out of struct bound at byte 0" },
+        { Header, "The table ItemData is missing" },
+        { Items(Row(Id, 1)), "The table RewardData is missing" },
         { Bytes("TABLES", 4), "Invalid tabtoy file" },
         { Bytes("TABTOY", 5), "Invalid tabtoy version" },
         { Items(Row(Id, 1), Row(Id, 2))[..^1], "Out of struct bound at byte 50, in row 2 of ItemData" },

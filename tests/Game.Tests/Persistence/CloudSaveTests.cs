@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using Kelvory.Engine;
 using Kelvory.Engine.Storage;
@@ -61,8 +62,67 @@ public class CloudSaveTests : SavedGameTest
         Start("somebody else");
         Assert.True(SaveMgr.It.IsFirstEnter);
         Assert.Equal(2, CoinsIn("save.json.replaced-2"));
+    }
 
-        double CoinsIn(string file) => Document.Parse(Disk.Read(file)!).Load<double>("MainFactory/Coin");
+    [Theory]
+    [InlineData(1, 7, 1)]
+    [InlineData(9, 1, 7)]
+    public void Of_two_games_begun_on_one_machine_the_one_that_loses_is_kept(int saves, int played, int keptAside)
+    {
+        PlayAndUpload(coins: 6);
+        PlayAndUpload(coins: 7);
+        SaveHandler.Store.Delete();
+        Loop.Reset();
+        TableManager.It.InitAllTable();
+        Settings.Set("save.localOnly", "true");
+        Finish(BareGame.Start(Disk));
+        (Model.guide_index, Coin.Value) = (PastTutorial, 1);
+        for (Model.barrack_ss = 0; Model.barrack_ss < saves; Model.barrack_ss++)
+            SaveHandler.Save();
+
+        Start();
+
+        Assert.Equal((played, keptAside), (Coin.Value, CoinsIn("save.json.replaced-1")));
+    }
+
+    [Theory]
+    [InlineData(true, "player")]
+    [InlineData(true, "somebody else")]
+    [InlineData(false, "player")]
+    public void A_game_of_a_newer_version_changes_neither_copy(bool isLocal, string uid)
+    {
+        const string newer = """{"Version":"99.0.0","qf_save":{"guide_index":5000,"mails":"of another shape"}}""";
+        PlayAndUpload(coins: 7);
+        if (isLocal)
+            Disk.Write(SaveHandler.FileName, Encoding.UTF8.GetBytes(newer));
+        else
+            held.Standing = ReplyWith(CloudCopy.Pack(newer));
+        int writes = Disk.Writes + Cloud.Writes;
+
+        Loop.Reset();
+        PlayerFolder.Files = Disk;
+        SDK_Channel.It.uid = uid;
+        HttpHelper.Backend = isLocal ? new FolderBackend(Cloud, _ => uid) : held;
+        Finish(CloudSave.Download());
+
+        Assert.True(SaveMgr.IsOfNewerVersion(SaveHandler.Store.Document));
+        Assert.Equal(writes, Disk.Writes + Cloud.Writes);
+    }
+
+    [Theory]
+    [InlineData("\"guide_index\":5000", "\"guide_index\":\"far\"")]
+    [InlineData("\"qf_save\":", "\"qf_save\":7,\"rest\":")]
+    public void A_file_whose_progress_cannot_be_read_gives_way_to_its_backup(string sound, string damaged)
+    {
+        PlayAndUpload(coins: 7);
+        Coin.Value = 8;
+        SaveHandler.Save();
+        Disk.Write(SaveHandler.FileName, Encoding.UTF8.GetBytes(SavedFile.ToText().Replace(sound, damaged)));
+
+        Start();
+
+        Assert.Equal((7, PastTutorial, true), (Coin.Value, Model.guide_index, SaveHandler.Store.WasDamaged));
+        ExpectError("set aside");
     }
 
     [Theory]
@@ -206,6 +266,8 @@ public class CloudSaveTests : SavedGameTest
     private static double CoinsIn(IBackend.Request upload) => Document
         .Parse(CloudCopy.Unpack(JsonElement.Parse(upload.Body!).GetProperty("game_data").GetString()))
         .Load("MainFactory/Coin", 0.0);
+
+    private double CoinsIn(string file) => Document.Parse(Disk.Read(file)!).Load<double>("MainFactory/Coin");
 
     private void PlayAndUpload(double coins)
     {

@@ -4,6 +4,7 @@ using Kelvory.Game.Activities.RandomBonus;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
 using Kelvory.Game.Core;
+using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
@@ -78,18 +79,39 @@ public class GameClockTests : SavedGameTest
         Assert.Equal((1 + newDays, newWeek), (Model.task_history_loginNum, Model.taskWeeklyProgressNum == 0));
     }
 
-    [Fact]
-    public void A_clock_set_back_empties_no_counters()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_clock_set_back_and_forth_gives_nothing_twice(bool whileClosed)
     {
         StartPlaying();
+        Model.taskDailyProgressNum = Model.taskWeeklyProgressNum = 1;
         SaveMgr.It.dailyStats.Add("adverts");
-        foreach (int days in new[] { -10, 10 })
-        {
-            Wall.AdjustTime(Wall.GetUtcNow().AddDays(days));
-            Play(2);
-        }
+        SaveMgr.It.weeklyStats.Add("packs");
+        foreach (int days in new[] { -10, 10, -1, 1 })
+            SetClock(TimeSpan.FromDays(days), whileClosed);
 
-        Assert.Equal(1, SaveMgr.It.dailyStats.Get("adverts"));
+        Assert.Equal((1, 1, 1), (Model.taskDailyProgressNum, Model.taskWeeklyProgressNum, Model.task_history_loginNum));
+        Assert.Equal((1, 1), (SaveMgr.It.dailyStats.Get("adverts"), SaveMgr.It.weeklyStats.Get("packs")));
+        Assert.InRange(GameClock.GetOfflineRealTime(), 0, 30);
+    }
+
+    [Fact]
+    public void A_clock_that_was_years_ahead_locks_nobody_out()
+    {
+        StartPlaying();
+        SetClock(TimeSpan.FromDays(3650), whileClosed: true);
+        GameClock.SettleOfflineTime(GameClock.GetOfflineRealTime());
+        Model.taskDailyProgressNum = 1;
+        SaveMgr.It.dailyStats.Add("adverts");
+
+        SetClock(TimeSpan.FromDays(-3650), whileClosed: true);
+        Assert.Equal((1, 1, 0), Look());
+        SetClock(TimeSpan.FromDays(1), whileClosed: true);
+        Assert.Equal((0, 0, 24 * Hour), Look());
+
+        static (int, long, long) Look() =>
+            (Model.taskDailyProgressNum, SaveMgr.It.dailyStats.Get("adverts"), GameClock.GetOfflineRealTime());
     }
 
     [Fact]
@@ -177,5 +199,17 @@ public class GameClockTests : SavedGameTest
         Wall.Advance(TimeSpan.FromHours(1));
         Play(1);
         Assert.Equal((RandomBuff.E_randombuff.none, 0), (Model.randomBuff_type, FactoryBoost.It.ADIncomeRate.Value));
+    }
+
+    private void SetClock(TimeSpan by, bool whileClosed)
+    {
+        GameApp.SendCommand(new Command_save());
+        SaveHandler.Save();
+        Wall.AdjustTime(Wall.GetUtcNow() + by);
+        if (whileClosed)
+            Start();
+        else if (by > TimeSpan.Zero)
+            GameClock.OnApplicationSlept(by); // To the window, a clock that jumps ahead is a machine that slept.
+        Play(6, framesPerSecond: 4);
     }
 }

@@ -1,3 +1,4 @@
+using Kelvory.Engine;
 using Kelvory.Engine.Text;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Requests;
@@ -21,6 +22,23 @@ public class GiftTests : SavedGameTest
         Assert.Equal((0, ""), Redeem("welcome"));
         Start();
         Assert.Equal((1, "You have used this code already"), Redeem("WELCOME"));
+        Assert.Equal(100, Inventory.GetCountByID(Const.JewelID));
+    }
+
+    [Fact]
+    public void Closing_the_window_waits_for_a_gift_that_is_under_way()
+    {
+        StartPlaying();
+        var held = new HeldBackend();
+        HttpHelper.Backend = held;
+        Redeem("welcome");
+        Application.Quit();
+        Assert.False(Application.HasQuit);
+
+        held.Standing = """{"code":0,"data":{"gift_id":1}}""";
+        held.Answer(held.Standing);
+        RunUntil(() => Application.HasQuit);
+        Start();
         Assert.Equal(100, Inventory.GetCountByID(Const.JewelID));
     }
 

@@ -67,12 +67,14 @@ public class GameControlTests : PlayTest
     [Theory]
     [InlineData("nothing", 20, false)]
     [InlineData("nothing", 28, true)]
+    [InlineData("standstill", 28, true)]
     [InlineData("focus", 1, true)]
     [InlineData("pause", 1, false)]
     [InlineData("pause", 7, true)]
     public void The_game_is_saved_every_half_minute_and_when_the_player_looks_away(string what, int after, bool isKept)
     {
         SaveMgr.It.InventoryCtrl.AppendByID(Const.JewelID, 1_000_000);
+        Clocks.Scale = what == "standstill" ? 0 : 1;
         Play(after, framesPerSecond: 5);
         if (what == "focus")
             Application.ReportFocus(false);
@@ -94,6 +96,10 @@ public class GameControlTests : PlayTest
         Launch();
         PlayUntil(() => Startup.Inited);
         Assert.Equal(played, GameControl.It.GetOnlineTime_s());
+
+        Play(31, framesPerSecond: 5);
+        Boot();
+        Assert.True(GameControl.It.GetOnlineTime_s() >= played + 25);
     }
 
     [Fact]

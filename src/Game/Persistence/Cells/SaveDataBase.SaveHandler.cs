@@ -20,9 +20,13 @@ public abstract partial class SaveDataBase
 
         static SaveHandler() => Loop.Restarted += Clear;
 
+        /// <summary>Raised each time the file cannot be written.</summary>
+        public static event Action? StoreFailed;
+
         /// <summary>The document with its file, which is read at the first use.</summary>
         /// <exception cref="IOException">The file is there but cannot be opened; the next use tries again.</exception>
-        public static DocumentStore Store => store ??= new DocumentStore(PlayerFolder.Files, FileName);
+        public static DocumentStore Store =>
+            store ??= new DocumentStore(PlayerFolder.Files, FileName, SaveModel.CheckProgressIn);
 
         /// <summary>Counts frame time and saves every 30 seconds of it.</summary>
         public static void AutoTickSave(float delta)
@@ -74,6 +78,7 @@ public abstract partial class SaveDataBase
             catch (IOException fault)
             {
                 Log.Error($"{FileName} cannot be written: {fault.Message}");
+                Failures.Raise(StoreFailed);
                 return false;
             }
         }
@@ -97,6 +102,7 @@ public abstract partial class SaveDataBase
         {
             Cells.Clear();
             store = null;
+            StoreFailed = null;
             timer = 0;
         }
     }

@@ -65,6 +65,8 @@ public static partial class CloudSave
         try
         {
             HasLocalCopy = Store.HasFile;
+            if (SaveMgr.IsOfNewerVersion(Store.Document))
+                return true;
             if (Settings.GetBool("save.localOnly"))
             {
                 Log.Info("注意，是本地存档模式");
@@ -83,7 +85,16 @@ public static partial class CloudSave
                 return false;
             }
 
-            Reconcile(ReadCopy(reply), Fingerprint.Of(uid));
+            var remote = ReadCopy(reply);
+            if (remote != null && SaveMgr.IsOfNewerVersion(remote))
+            {
+                // In memory only, for the start to refuse: both copies stay as they are.
+                SaveDataBase.SaveHandler.LeaveDisk();
+                Store.Replace(remote);
+                return true;
+            }
+
+            Reconcile(remote, Fingerprint.Of(uid));
             s_saveUid = uid;
             return true;
         }
@@ -101,8 +112,8 @@ public static partial class CloudSave
         string copy = reply["data", "game_data"].ToString();
         string text = CloudCopy.Unpack(copy);
         var document = text.Length > LongestEmptyText ? Document.Parse(text) : null;
-        // A model that cannot be read would be taken for an unfinished tutorial, and the game restarted.
-        if (document != null && document.Has(SaveModel.Key))
+        // Only a copy whose whole model can be read may replace this machine's.
+        if (document != null && document.Has(SaveModel.Key) && !SaveMgr.IsOfNewerVersion(document))
             document.Load<SaveModel>(SaveModel.Key);
         Log.Info($"读取存档成功:{copy.Length}/解压{text.Length}");
         return document;
@@ -114,16 +125,17 @@ public static partial class CloudSave
         var (ours, theirs) = (SaveStamp.Of(local), remote == null ? default : SaveStamp.Of(remote));
         bool holdsGame = local.Has(SaveModel.Key);
         bool isOwn = ours.Owner == account || ours.Owner == "";
+        bool isOneGame = ours.Owner == account && ours.Writer == theirs.Writer && ours.Revision > 0;
 
         // The copy that loses is kept as a file unless it is just an earlier state of the one that wins.
         if (holdsGame && isOwn && (remote == null || ours.Revision > theirs.Revision))
         {
-            if (remote != null && theirs.Writer != ours.Writer)
+            if (remote != null && !isOneGame)
                 Store.SetAside(remote, "replaced");
         }
         else
         {
-            if (holdsGame && (!isOwn || theirs.Writer != ours.Writer || ours.Revision == 0))
+            if (holdsGame && !isOneGame)
                 Store.SetAside(local, "replaced");
             Store.Replace(remote ?? new Document());
         }

@@ -14,17 +14,13 @@ namespace Kelvory.Game.Persistence.GameClock;
 // What happens as time passes. Each check stores what it has acted on, so running it again does nothing.
 public sealed partial class TimeUtility
 {
-    private const long Day = TimeSpan.SecondsPerDay;
-    private const long Week = 7 * Day;
-
-    // The model knows only the day of the month and the week of the year, and both come round again.
-    private long? dayCheckedAt;
-    private long? weekCheckedAt;
-
     private static TaskSystem Tasks => GameApp.GetSystem<TaskSystem>();
 
     /// <summary>Has the season of the battle pass checked against the clock.</summary>
     public void CheckAnyCanRunByTimeReach() => Tasks.CheckAnyCanRun();
+
+    // The calendar begins on a Monday.
+    private static bool IsSameWeekFromMonday(long one, long other) => Time.Day(one) / 7 == Time.Day(other) / 7;
 
     private void StartLoops()
     {
@@ -59,13 +55,12 @@ public sealed partial class TimeUtility
     private void CheckDay()
     {
         var save = Save;
-        int last = save.lastLoginDay;
-        bool longAgo = currentTime - dayCheckedAt > Day;
-        dayCheckedAt = currentTime;
+        bool isFirst = save.lastLoginDay == -1;
+        bool isNew = TimeMark.TryTurn(ref save.dayBegunAt, currentTime, Time.IsCommonDay);
         save.lastLoginDay = Time.TickToDateTime(currentTime).Day;
-        if (last == -1)
+        if (isFirst)
             save.task_history_loginNum = 1;
-        else if (last != save.lastLoginDay || longAgo)
+        else if (isNew)
             PassDay();
     }
 
@@ -90,12 +85,11 @@ public sealed partial class TimeUtility
     private void CheckWeek()
     {
         var save = Save;
-        int last = save.lastLoginWeek;
-        bool longAgo = currentTime - weekCheckedAt > Week;
-        weekCheckedAt = currentTime;
+        bool isFirst = save.lastLoginWeek == -1;
+        bool isNew = TimeMark.TryTurn(ref save.weekBegunAt, currentTime, IsSameWeekFromMonday);
         // The ISO number stays the same through the week of New Year; the calendar's own changes in the middle of it.
         save.lastLoginWeek = ISOWeek.GetWeekOfYear(Time.TickToDateTime(currentTime));
-        if (last != -1 && (last != save.lastLoginWeek || longAgo))
+        if (isNew && !isFirst)
             save.ResetWeeklyTask();
     }
 

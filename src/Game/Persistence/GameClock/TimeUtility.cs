@@ -18,6 +18,7 @@ public sealed partial class TimeUtility
     private long enterGameTime;
     private long localOffsetTime;
     private DateTime? pausedAt;
+    private DateTime? timestamp;
 
     /// <summary>A synchronisation has begun, for whoever shows a loading bar. Its task never fails.</summary>
     public event Action<Task>? Resyncing;
@@ -55,11 +56,17 @@ public sealed partial class TimeUtility
     /// <summary>Whether more than so many seconds have passed since the clock was started.</summary>
     public bool EnterGameTimeReach(long seconds) => currentTime - enterGameTime > seconds;
 
+    /// <summary>The one date that is kept, for this run only and whatever the key.</summary>
+    public DateTime ReadTimestamp(string key, DateTime defaultValue) => timestamp ?? defaultValue;
+
+    /// <inheritdoc cref="ReadTimestamp"/>
+    public void WriteTimestamp(string key, DateTime time) => timestamp = time;
+
     /// <summary>Takes note of when the loaded game was left.</summary>
     public void SetLeaveGameTime(long time)
     {
-        Save.unpaidOfflineTime += Math.Max(0, currentTime - time);
-        dayCheckedAt = weekCheckedAt = time;
+        Advance();
+        CountAwaySince(time);
     }
 
     /// <summary>The seconds away that have not been paid yet. They stay in the save until they are settled.</summary>
@@ -82,7 +89,7 @@ public sealed partial class TimeUtility
         if (!started)
             return;
         Advance();
-        Save.unpaidOfflineTime += (long)length.TotalSeconds;
+        CountAwaySince(currentTime - (long)length.TotalSeconds);
         Save.leavelTime = currentTime;
         ComeBackAfter(length);
     }
@@ -90,8 +97,10 @@ public sealed partial class TimeUtility
     /// <summary>Writes the present second into the model as the one at which the game was left.</summary>
     internal void NoteLeaveTime()
     {
-        if (started)
-            Save.leavelTime = SecondsOf(GetRealTimeDate());
+        if (!started)
+            return;
+        long now = Save.leavelTime = SecondsOf(GetRealTimeDate());
+        Save.accountedUntil = Math.Max(now, TimeMark.Trusted(Save.accountedUntil, now));
     }
 
     private static long SecondsOf(DateTime date) => date.Ticks / TimeSpan.TicksPerSecond;
@@ -133,6 +142,13 @@ public sealed partial class TimeUtility
     }
 
     private void Advance() => currentTime = SecondsOf(GetRealTimeDate());
+
+    private void CountAwaySince(long time)
+    {
+        long mark = TimeMark.Trusted(Save.accountedUntil, currentTime);
+        Save.unpaidOfflineTime += Math.Max(0, currentTime - Math.Max(time, mark));
+        Save.accountedUntil = Math.Max(currentTime, mark);
+    }
 
     private void ComeBackAfter(TimeSpan away)
     {

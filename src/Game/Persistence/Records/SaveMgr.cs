@@ -1,3 +1,4 @@
+using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;
 
@@ -9,6 +10,8 @@ namespace Kelvory.Game.Persistence.Records;
 /// </summary>
 public sealed class SaveMgr : SingleTon<SaveMgr>
 {
+    private const string VersionKey = "Version";
+
     /// <summary>True in a new game, and in one that the start-up has restarted from scratch.</summary>
     public bool IsFirstEnter { get; set; }
 
@@ -36,12 +39,16 @@ public sealed class SaveMgr : SingleTon<SaveMgr>
 
     public SaveData<string> playerName { get; private set; } = null!;
 
+    /// <summary>Whether a later program wrote it: this one must neither play nor store it.</summary>
+    public static bool IsOfNewerVersion(Document document) =>
+        Version.TryParse(document.Load(VersionKey, ""), out var writer) && writer > Version.Parse(Application.Version);
+
     public static List<int> GetAllCanPileItemIDs() =>
         [.. TableManager.It.table.ItemData.Where(item => item.CanPile).Select(item => item.ID)];
 
     protected override void Init()
     {
-        version = new("Version", "");
+        version = new(VersionKey, "");
         IsFirstEnter = version.Value == "";
         version.Value = Application.Version;
 

@@ -21,6 +21,13 @@ public sealed partial class SaveModel
     /// <summary>Seconds away before that moment whose income the player has not collected.</summary>
     public long unpaidOfflineTime;
 
+    /// <summary>The latest second that has been played or counted as away.</summary>
+    public long accountedUntil;
+
+    // When the present day and week were first seen. The two numbers below come round again, and cannot tell.
+    public long dayBegunAt;
+    public long weekBegunAt;
+
     /// <summary>Day of the month at the last check for a new day.</summary>
     public int lastLoginDay = -1;
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.GameClock;
@@ -31,8 +32,12 @@ public sealed partial class SaveModel : GameModel
         var store = SaveDataBase.SaveHandler.Store;
         if (!store.Document.Has(Key))
             return false;
+        dayBegunAt = weekBegunAt = 0;
         if (!store.Document.LoadInto(Key, this))
             store.SetAside(store.Document, "unreadable");
+        // A record without marks was last checked when it was left.
+        if (dayBegunAt == 0)
+            dayBegunAt = weekBegunAt = leavelTime;
         if (leavelTime != 0)
             GameClock.SetLeaveGameTime(leavelTime);
         return true;
@@ -83,6 +88,14 @@ public sealed partial class SaveModel : GameModel
     /// <summary>Compares only the day of the month.</summary>
     public bool CheckIsFirstDay() => GameClock.GetRealTimeDate().Day == registeDay;
 
+    /// <summary>A game whose step cannot be read would be taken for an unfinished tutorial, and restarted.</summary>
+    /// <exception cref="JsonException">The document holds such a game.</exception>
+    internal static void CheckProgressIn(Document document)
+    {
+        if (document.Has(Key))
+            document.Load<Progress>(Key);
+    }
+
     /// <summary>Has the next save write the model even if it finds nothing changed.</summary>
     internal void RequestSave() => saveRequested = true;
 
@@ -101,4 +114,6 @@ public sealed partial class SaveModel : GameModel
 
         saveRequested = false;
     }
+
+    private readonly record struct Progress(int guide_index);
 }

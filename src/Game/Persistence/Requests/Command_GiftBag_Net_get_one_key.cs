@@ -23,11 +23,12 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
     /// <summary>Why the code was refused, for the toast.</summary>
     public string Reason { get; private set; } = "";
 
-    protected override void OnExecute() => Run().Forget();
+    // The backend uses the code up: a window that is closed meanwhile waits for the gift.
+    protected override void OnExecute() => Application.QuitAfter(Run());
 
     private async Task Run()
     {
-        await Wait.Seconds(1);
+        await Wait.Seconds(1, Clock.Real);
         bool redeemed = false;
         try
         {
@@ -36,8 +37,6 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
         finally
         {
             Log.Info(redeemed ? "兑换码兑换成功" : "兑换码兑换失败！");
-            if (Reason != "")
-                UIManager.It?.ShowTips(Reason);
             requestCallback?.Invoke(redeemed ? Redeemed : Refused);
         }
 
@@ -73,7 +72,7 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
 
         Granted = GameApp.GetSystem<RewardSystem>().AddReward(RewardSystem.ParseArray(gift.Reward));
         // The backend now counts the code as used.
-        CloudSave.SaveAndUpload().Forget();
+        Application.QuitAfter(CloudSave.SaveAndUpload());
         return true;
     }
 }

@@ -12,9 +12,9 @@ public sealed class Command_net_getBuchang : Command
 {
     protected override void OnExecute()
     {
-        // The backend hands a gift out once: it must not go to a game that will not be kept.
+        // The backend hands a gift out once: it must go neither to a game that will not be kept nor to a closed one.
         if (CloudSave.MayUpload)
-            Fetch(SDK_Channel.It.uid).Forget();
+            Application.QuitAfter(Fetch(SDK_Channel.It.uid));
     }
 
     private static async Task Fetch(string uid)
