@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
@@ -10,6 +11,7 @@ public sealed partial class RewardSystem
 {
     private const float CelebrationDelay = 1.2f;
     private const float CelebrationDelayInTutorial = 1.6f;
+    private const float PanelsCloseDelay = .2f;
     private const int LevelRewardKind = 27;
 
     /// <summary>Raises the level, up to the highest. Only the level that it ends on pays its reward.</summary>
@@ -27,7 +29,18 @@ public sealed partial class RewardSystem
         }
 
         Celebrate().Forget();
+        CloseAreaPanels().Forget();
         return [new RewardData(Const.StarID, gained)];
+    }
+
+    /// <summary>The level was most likely earned in the panel of an area, which makes room for the celebration.</summary>
+    private static async Task CloseAreaPanels()
+    {
+        if (UIManager.It.Exists())
+            UIManager.It.SetGlobalMask(true);
+        await Wait.Seconds(PanelsCloseDelay);
+        foreach (var panel in UIPanelStack.It.StackPanels.Where(panel => panel.HasModule<RankedAreaContent>()).ToList())
+            panel.Close();
     }
 
     /// <summary>Features that the new level opens wait with their tutorials until this is over.</summary>

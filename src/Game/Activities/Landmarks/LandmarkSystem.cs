@@ -14,6 +14,9 @@ public sealed class LandmarkSystem : GameSystem
     /// <summary>The step reached; 0 before the first one, and until the saved game is loaded.</summary>
     public int GetCurrentStep() => saveData?.Value.StepIndex ?? 0;
 
+    /// <summary>Gives the landmark its first rank, at once and for nothing.</summary>
+    public void Unlock() => TrainingUtil.Unlock(SaveMgr.It.mainFactory, ProductLine.MachineAreaID.时代地标, free: true);
+
     /// <summary>The share that the level of a camp's line adds to its income.</summary>
     public float GetIncomeRate(int areaID)
     {

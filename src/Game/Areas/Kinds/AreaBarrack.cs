@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Pipeline;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
@@ -46,7 +47,7 @@ public sealed partial class AreaBarrack : AreaMultiQueue
         BarrackNewUtil.Max(out _, out _, out _);
     }
 
-    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    public override void OnClick() => UIManager.It.Open<AreaBarrackContent>();
 
     public void SetTask(List<IndentCore.IndentRequire>? requires) => (tasks, c_t_i) = (requires, -1);
 

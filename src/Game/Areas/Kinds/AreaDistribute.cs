@@ -1,6 +1,5 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
-using Kelvory.Game.Home;
-using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
@@ -24,7 +23,7 @@ public sealed class AreaDistribute : AreaMultiQueue
             Queues[i].Object.Active = i < desks;
     }
 
-    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    public override void OnClick() => UIManager.It.Open<AreaDistributeContent>();
 
     /// <summary>Takes the line that is least full, and among equals any.</summary>
     public override void Coming(int productId)

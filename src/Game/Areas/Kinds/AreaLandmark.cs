@@ -1,4 +1,5 @@
 using Kelvory.Game.Activities.Landmarks;
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
 
@@ -16,7 +17,13 @@ public sealed class AreaLandmark : Area
             picture.Sprite = GameApp.GetSystem<LandmarkSystem>().GetPreviewSprite();
     }
 
-    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    public override void OnClick()
+    {
+        if (Rank > 0)
+            GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+        else
+            UIManager.It.Open<AreaLandmarkUnlockContent>();
+    }
 
     private void OnEventMachineUpdate(EventAreaUpdate e)
     {

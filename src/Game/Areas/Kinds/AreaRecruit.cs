@@ -1,6 +1,6 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
-using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
@@ -41,7 +41,7 @@ public sealed class AreaRecruit : AreaMultiQueue
         UpdateWorldCountT();
     }
 
-    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    public override void OnClick() => UIManager.It.Open<AreaRecruitContent>();
 
     /// <summary>Its desks are worked by the walkers alone.</summary>
     public override void UpdateFunc()

@@ -1,8 +1,7 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Areas.Scenery;
-using Kelvory.Game.Home;
 using Kelvory.Game.Managers;
-using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
@@ -56,7 +55,7 @@ public class AreaTraining : AreaOneQueue
         OpenStations(Rank > 0 ? levels.slots.Count : 0, workTime, income);
     }
 
-    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    public override void OnClick() => UIManager.It.Open<MachineAreaContent>()?.SetData(AreaID);
 
     public override void UpdateFunc()
     {

@@ -1,9 +1,8 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
-using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
-using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
@@ -31,7 +30,7 @@ public sealed class AreaVeteran : Area
         income = VeteranUtil.GetIncome(calc_boost: true);
     }
 
-    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    public override void OnClick() => UIManager.It.Open<AreaVeteranContent>();
 
     public override void Coming(int productId) =>
         Carry(productId, Doors?.enterPoint ?? center, () => ProductEnter(productId, 0));

@@ -6,7 +6,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Progression.Tasks;
 
 /// <summary>Main, daily and seven-day tasks with their counters, and the seasons of the battle pass.</summary>
-public sealed class TaskSystem : GameSystem
+public sealed partial class TaskSystem : GameSystem
 {
     private const int PassActivityType = 3;
 

@@ -37,6 +37,19 @@ public sealed class GuideSystem : GameSystem
     /// <summary>Whether the tutorial holds new people back.</summary>
     public bool CheckNeedStopRecruit() => false;
 
+    /// <summary>After an income level: clears the way for the lesson on the double income, if that is due.</summary>
+    public void CheckRunIncomex2Guide()
+    {
+        var save = GameApp.GetModel<SaveModel>();
+        var unlocks = GameApp.GetUtility<UnlockUtility>();
+        if (save.unlock_hash.Contains(E_unlock.引导_双倍收益))
+            return;
+        if (save.guide_ad2income_used)
+            unlocks.SetForceUnlock(E_unlock.引导_双倍收益);
+        else if (unlocks.CheckForceOpen(E_unlock.引导_双倍收益))
+            UIPanelStack.It.ClosePopPanelExceptConstView();
+    }
+
     /// <summary>Teaches a feature that has opened, and says whether a segment is now running for it.</summary>
     public bool StartFuncGuide(E_unlock type)
     {

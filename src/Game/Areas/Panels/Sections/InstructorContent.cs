@@ -1,0 +1,56 @@
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Config;
+using Kelvory.Game.Home;
+using Kelvory.Game.Managers;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Ui.Properties;
+
+namespace Kelvory.Game.Areas.Panels.Sections;
+
+/// <summary>The manager who works in a camp and what he adds, or the empty place for one.</summary>
+public sealed class InstructorContent : AreaSection
+{
+    [Node(".")] public Button btn = null!;
+    public SceneObject nullContent = null!;
+
+    /// <summary>Shown while a manager of the camp's line has no work.</summary>
+    public SceneObject nullRedpoint = null!;
+
+    public SceneObject hasContent = null!;
+    public Image icon = null!;
+    public Label descT = null!;
+    public Label levelT = null!;
+
+    private readonly Shown<(int Area, int Manager, FactoryData.ManagerData Record, int Owned, int AtWork)> shown = new();
+
+    public override void Init(RankedAreaContent context)
+    {
+        base.Init(context);
+        btn.Clicked += GameApp.GetUtility<UIUtility>().ShowNotOpenYet;
+    }
+
+    public override void Refresh()
+    {
+        Object.Active = context.rankSaveData.rank > 0 && InstructorUtil.AreaCanPlan(AreaID)
+            && GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.训练营_分配经理);
+        if (!Object.Active)
+            return;
+        bool isTaken = InstructorUtil.AreaHasPlan(AreaID, out int manager);
+        var record = Data.ManagerDatas[manager];
+        if (!shown.Changes((AreaID, manager, record, Data.ManagerDatas.Value.Count, Data.managerPlanDatas.Value.Count)))
+            return;
+        hasContent.Active = isTaken;
+        nullContent.Active = !isTaken;
+        nullRedpoint.Active = InstructorUtil.AllUnlocked(TrainingUtil.GetTrainingType(AreaID))
+            .Exists(static id => !InstructorUtil.InstructorIsPlaned(id, out _));
+        if (!isTaken)
+            return;
+        icon.Sprite = SpriteHelper.GetSprite(TableManager.It.table.InstructorBaseDataByID[manager].HeadIcon);
+        levelT.Text = $"Lv.{record.level}";
+        descT.Text = InstructorUtil.GetEffect(Data, manager, 1, out var effect, out double value)
+            ? "<sprite name=Coin>" + EffectCfgTool.ParamShow(value, effect.ParamShowType)
+            : "";
+    }
+}

@@ -1,0 +1,24 @@
+using Kelvory.Game.Config;
+
+namespace Kelvory.Game.Areas.Panels;
+
+/// <summary>
+/// The values from which a text was last written. The panels are refreshed at every coin that a walker pays, and must
+/// make no new text while these values and the language stay the same.
+/// </summary>
+public sealed class Shown<T>
+    where T : struct, IEquatable<T>
+{
+    private SystemLanguage? language;
+
+    public T Values { get; private set; }
+
+    /// <summary>Takes note of the values, and says whether the text must be written anew.</summary>
+    public bool Changes(T values)
+    {
+        if (language == LanguageConfig.CurrentLanguage && values.Equals(Values))
+            return false;
+        (language, Values) = (LanguageConfig.CurrentLanguage, values);
+        return true;
+    }
+}
