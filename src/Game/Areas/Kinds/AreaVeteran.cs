@@ -3,6 +3,7 @@ using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
