@@ -48,6 +48,8 @@ internal partial class Texture
     {
         using var pixels = unpacking!.Result;
         unpacking = null;
+        // The context keeps the memory of released pages for others of their size, and no two have one size.
+        gpu!.PurgeUnlockedResources(scratchResourcesOnly: true);
         return pixels?.ToTextureImage(gpu, mipmapped: Shrinks);
     }
 }

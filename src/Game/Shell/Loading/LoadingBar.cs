@@ -21,19 +21,21 @@ public sealed class LoadingBar : UIBase
     /// <summary>Runs almost to the end in the least time, waits there until the work is done, and fills up.</summary>
     public async Task Run(float min_duration, Func<bool> finish_condition)
     {
-        float seconds = Math.Max(0, min_duration - LastStretchSeconds);
         progressSlider.Value = 0;
-        FillTo(Chance.Range(.911f, .959f), seconds);
-        await Wait.Seconds(seconds, Clock.Real, Life);
+        await FillTo(Chance.Range(.911f, .959f), min_duration - LastStretchSeconds);
         await Wait.Until(finish_condition, Life);
-        FillTo(1, LastStretchSeconds);
-        await Wait.Seconds(LastStretchSeconds, Clock.Real, Life);
+        await FillTo(1, LastStretchSeconds);
     }
 
-    private void FillTo(float share, float seconds)
+    private async Task FillTo(float share, float seconds)
     {
-        progressSlider.KillTweens();
-        Tweens.Number(progressSlider.Value, share, seconds, value => progressSlider.Value = value)
-            .For(progressSlider).OnRealTime();
+        var (from, begun, begunOnWall) = (progressSlider.Value, Clocks.RealNow, Clocks.Wall.GetUtcNow());
+        for (double passed = 0; passed < seconds;)
+        {
+            await Wait.Frame(Life);
+            // Loading makes frames longer than the loop counts them, and the player has waited all of that time.
+            passed = Math.Max(Clocks.RealNow - begun, (Clocks.Wall.GetUtcNow() - begunOnWall).TotalSeconds);
+            progressSlider.Value = float.Lerp(from, share, (float)Math.Min(1, passed / seconds));
+        }
     }
 }
