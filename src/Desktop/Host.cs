@@ -10,7 +10,7 @@ using Kelvory.Engine.Time;
 namespace Kelvory.Desktop;
 
 /// <summary>Drives the frame loop from a window, until the game has quit.</summary>
-internal sealed class Host(Window window)
+internal sealed class Host(Window window, ErrorWatch errors)
 {
     private const int MinimisedFrameRate = 20;
 
@@ -24,11 +24,15 @@ internal sealed class Host(Window window)
 
     public void Run()
     {
-        // Ctrl+C and a system that shuts down end the game as the window's close button does.
+        // Ctrl+C, a closed terminal and a system that shuts down end the game as the window's close button does.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToEnd);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToEnd);
-        while (!Application.IsQuitting)
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, AskToEnd);
+        while (!Application.IsQuitting && !errors.StopsTheGame)
             Frame();
+        // Without saving: the state may be half changed.
+        if (errors.StopsTheGame)
+            return;
 
         window.Hide();
         for (double end = Clocks.RealNow + LongestQuitSeconds; !Application.HasQuit && Clocks.RealNow < end;)

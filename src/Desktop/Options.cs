@@ -6,11 +6,12 @@ namespace Kelvory.Desktop;
 public sealed record Options
 {
     public const string Usage = """
-        Kelvory [--folder PATH] [--size WIDTHxHEIGHT] [--full-screen] [--show TEMPLATE]
+        Kelvory [--folder PATH] [--size WIDTHxHEIGHT] [--full-screen] [--show TEMPLATE] [--strict]
           --folder       where the saved game, the settings and the log lie
           --size         the window's size at the start
           --full-screen  start on the whole screen; F11 switches
           --show         show one template in place of the game, such as Gallery/Gallery
+          --strict       for developers: end at the first error, without saving
         """;
 
     public string? Folder { get; private init; }
@@ -21,6 +22,8 @@ public sealed record Options
 
     public string? Template { get; private init; }
 
+    public bool Strict { get; private init; }
+
     /// <summary>Reads the command line; none if it holds something unknown.</summary>
     public static Options? Parse(ReadOnlySpan<string> words) => words switch
     {
@@ -30,6 +33,7 @@ public sealed record Options
             more with { Size = pixels },
         ["--full-screen", .. var rest] when Parse(rest) is { } more => more with { FullScreen = true },
         ["--show", var template, .. var rest] when Parse(rest) is { } more => more with { Template = template },
+        ["--strict", .. var rest] when Parse(rest) is { } more => more with { Strict = true },
         _ => null,
     };
 

@@ -24,6 +24,9 @@ if (only == null)
 }
 
 using var log = new LogFile(folder.Location, TimeProvider.System);
+using var errors = new ErrorWatch(options.Strict);
+AppDomain.CurrentDomain.UnhandledException += (_, end) =>
+    Log.Error("Another thread has failed.", end.ExceptionObject as Exception);
 Log.Info($"Kelvory {Application.Version} on {RuntimeInformation.OSDescription}");
 try
 {
@@ -34,9 +37,9 @@ try
         TemplateViewer.Show(template);
     else
         GameHost.Start();
-    new Host(window).Run();
+    new Host(window, errors).Run();
     Log.Info("The game has ended.");
-    return 0;
+    return errors.StopsTheGame ? 1 : 0;
 }
 catch (Exception failure)
 {

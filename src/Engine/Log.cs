@@ -1,12 +1,5 @@
 namespace Kelvory.Engine;
 
-public enum LogLevel
-{
-    Info,
-    Warning,
-    Error,
-}
-
 /// <summary>
 /// The one log of the process. Error means that something failed; it never stops anything by itself. The executable
 /// writes the entries to a file, a test collects them and fails on an error that it did not expect.

@@ -53,6 +53,8 @@ public static class Loop
     {
         Stage.Reset();
         Life.Reset();
+        // What ended with the game may have asked for an object that is made on demand.
+        Stage.Reset();
         Wait.Reset();
         Clocks.Reset();
         Updated = LateUpdated = null;

@@ -49,11 +49,11 @@ internal sealed unsafe class Window : IDisposable
     /// <summary>Pixels for each point, the measure in which the system names places in the window.</summary>
     public float Density => SDL_GetWindowPixelDensity(Handle);
 
-    public bool IsMinimised => SDL_GetWindowFlags(Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+    public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
     public bool IsFullScreen
     {
-        get => SDL_GetWindowFlags(Handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        get => Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set => SDL_SetWindowFullscreen(Handle, value);
     }
 
@@ -91,9 +91,12 @@ internal sealed unsafe class Window : IDisposable
         return ((int)MathF.Round(height * Proportions), height);
     }
 
+    // Not HasFlag, which leaves garbage in a debug build.
+    private bool Is(SDL_WindowFlags state) => (SDL_GetWindowFlags(Handle) & state) != 0;
+
     private void SetIcon()
     {
-        if (Assets.ReadBytes("pictures/window_icon.png") is not { } file)
+        if (Assets.ReadBytes("pictures/window_icon.png") is not { } file || SKBitmap.DecodeBounds(file).IsEmpty)
             return;
         var info = SKBitmap.DecodeBounds(file).WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul);
         using var picture = SKBitmap.Decode(file, info);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kelvory.Engine.Animation.Skeletons;
+using Kelvory.Engine.Content;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Scene;
 

@@ -1,4 +1,5 @@
 using Kelvory.Engine.Animation.Skeletons;
+using Kelvory.Engine.Content;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;

@@ -8,20 +8,25 @@ internal static class Recordings
 {
     private const string Folder = "audio/";
 
-    private static readonly HashSet<string> Missed = [];
-    private static Dictionary<string, Recording>? all;
+    private static (string Folder, Dictionary<string, Recording> ByName)? known;
 
-    static Recordings() => Loop.Restarted += Missed.Clear;
-
-    private static Dictionary<string, Recording> All => all ??= Read();
+    private static Dictionary<string, Recording> All
+    {
+        get
+        {
+            if (known?.Folder != Assets.Folder)
+                known = (Assets.Folder, Read());
+            return known!.Value.ByName;
+        }
+    }
 
     public static bool Contains(string name) => All.ContainsKey(name);
 
     /// <summary>The recording of this name. A missing one is logged once and stays silent.</summary>
     public static Recording? Get(string name)
     {
-        if (!All.TryGetValue(name, out var found) && Missed.Add(name))
-            Log.Error($"There is no sound \"{name}\".");
+        if (!All.TryGetValue(name, out var found))
+            Missing.Report($"There is no sound \"{name}\".");
         return found;
     }
 
@@ -30,12 +35,11 @@ internal static class Recordings
     {
         try
         {
-            return new OggFile(Assets.PathOf(file));
+            return new OggFile(file);
         }
         catch (Exception failure) when (failure is IOException or InvalidDataException or ArgumentException)
         {
-            if (Missed.Add(file))
-                Log.Error($"The sound file \"{file}\" cannot be played: {failure.Message}");
+            Missing.Report(OggFile.Complaint(file, failure));
             return null;
         }
     }

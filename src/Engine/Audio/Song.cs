@@ -22,7 +22,7 @@ internal sealed class Song(OggFile file, Recording recording) : IDisposable
         {
             if (position >= end)
                 file.SeekTo(position = recording.LoopStart);
-            int wanted = (int)Math.Min(Math.Min(mix.Length, decoded.Length), 2 * (end - position));
+            int wanted = (int)Math.Clamp(2 * (end - position), 0, Math.Min(mix.Length, decoded.Length));
             int count = file.Read(decoded.AsSpan(0, wanted));
             if (count == 0)
                 level = 0;

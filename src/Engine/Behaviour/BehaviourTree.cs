@@ -1,10 +1,11 @@
 using Kelvory.Engine.Scene;
+using Kelvory.Engine.Time;
 
 namespace Kelvory.Engine.Behaviour;
 
 /// <summary>
 /// Runs a tree of tasks, one tick a frame, from <see cref="Start"/> on. Switched off or hidden it pauses and keeps its
-/// place. Variables outlast every restart.
+/// place; when its object goes back to a pool it stops. Variables outlast every restart.
 /// </summary>
 public sealed class BehaviourTree : Component
 {
@@ -12,6 +13,8 @@ public sealed class BehaviourTree : Component
     private readonly List<string> events = [];
     [Kept] private BehaviourPlan? plan;
     private BehaviourTask? root;
+    private Life? use;
+    private int stops;
 
     /// <summary>Another plan, or none, stops the tree.</summary>
     public BehaviourPlan? Plan
@@ -44,12 +47,15 @@ public sealed class BehaviourTree : Component
         }
 
         IsBusy = true;
+        if (use != Use)
+            (use = Use).OnEnd(Stop);
     }
 
     /// <summary>Breaks off what runs and forgets the events that nobody took.</summary>
     public void Stop()
     {
         IsBusy = false;
+        stops++;
         root?.End();
         events.Clear();
     }
@@ -82,7 +88,9 @@ public sealed class BehaviourTree : Component
             return;
         try
         {
-            if (root!.Tick() != Outcome.Running && !RestartWhenComplete)
+            // A task may have stopped the tree and started it anew: that run has not ended.
+            int before = stops;
+            if (root!.Tick() != Outcome.Running && !RestartWhenComplete && stops == before)
                 IsBusy = false;
         }
         catch

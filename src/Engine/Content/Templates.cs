@@ -14,7 +14,7 @@ public static class Templates
     private static readonly Dictionary<(string Address, bool Samples), Template> Built = [];
     private static TemplateFiles? files;
 
-    static Templates() => Loop.Restarted += Built.Clear;
+    static Templates() => Loop.Restarted += Clear;
 
     /// <summary>After <see cref="Reload"/> found a change. Copies made before stay as they are.</summary>
     public static event Action? Reloaded;
@@ -104,6 +104,12 @@ public static class Templates
         foreach (var fault in template.Faults.Distinct())
             Log.Error(fault.ToString());
         return template;
+    }
+
+    private static void Clear()
+    {
+        Built.Clear();
+        Reloaded = null;
     }
 
     private static string FindFolder() =>

@@ -14,10 +14,24 @@ internal static class CanvasPass
 
     public static void Draw(SceneObject one, Painter painter, float alpha)
     {
-        if (one.Get<CanvasGroup>() is { IsRunning: true } group)
-            alpha *= group.Alpha;
+        var group = one.Get<CanvasGroup>() is { IsRunning: true } running ? running : null;
+        alpha *= group?.Alpha ?? 1;
         if (alpha <= 0)
             return;
+        if (group is { FadesAsOne: true } && alpha < 1)
+        {
+            painter.Batches.BeginFade(alpha);
+            DrawParts(one, painter, 1);
+            painter.Batches.Restore();
+        }
+        else
+        {
+            DrawParts(one, painter, alpha);
+        }
+    }
+
+    private static void DrawParts(SceneObject one, Painter painter, float alpha)
+    {
         var mask = one.Get<Mask>() is { IsRunning: true } running ? running : null;
         for (int i = 0; i < one.Components.Count && mask is not { ShowGraphic: false }; i++)
         {

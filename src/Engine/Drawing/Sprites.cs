@@ -50,7 +50,7 @@ public static class Sprites
     /// Loads a sprite's whole page in the background and keeps it while the life lasts. A large page takes some
     /// tenths of a second: better behind a loading screen than when a window opens.
     /// </summary>
-    public static void Hold(string name, Life life) => Hold(Get(name).Texture, life);
+    public static void Hold(string name, Life life) => Get(name).Texture.Hold(life);
 
     /// <summary>As <see cref="Hold(string, Life)"/>, for all pages of an atlas.</summary>
     public static void HoldAtlas(string atlas, Life life)
@@ -58,14 +58,8 @@ public static class Sprites
         foreach (var page in All.Values.Select(sprite => sprite.Texture).Distinct())
         {
             if (page.Address?.StartsWith($"atlases/{atlas}_", StringComparison.Ordinal) == true)
-                Hold(page, life);
+                page.Hold(life);
         }
-    }
-
-    private static void Hold(Texture texture, Life life)
-    {
-        Texture.Held.Add(texture);
-        life.OnEnd(() => Texture.Held.Remove(texture));
     }
 
     /// <summary>Lets a sprite's whole page go now, for whoever knows that it will not be drawn again soon.</summary>

@@ -69,6 +69,11 @@ public static class Pointer
     {
         WasPressed = WasReleased = false;
         UnusedScroll = default;
+        Failures.Catch(HandleReports);
+    }
+
+    private static void HandleReports()
+    {
         if (isInWindow && Reports.Count == 0 && Clocks.Frame % FramesBetweenLooks == 0)
             Look();
         while (Reports.TryDequeue(out var report))

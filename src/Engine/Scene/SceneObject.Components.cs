@@ -13,7 +13,10 @@ public sealed partial class SceneObject
     public Component Add(Component component)
     {
         Attach(component);
-        component.Refresh();
+        if (IsDestroyed)
+            component.End();
+        else
+            component.Refresh();
         return component;
     }
 
@@ -94,6 +97,7 @@ public sealed partial class SceneObject
     {
         if (!components.Remove(component))
             return;
+        shifts++;
         if (component == Box)
             Box = null;
         component.End();

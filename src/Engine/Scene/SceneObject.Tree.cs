@@ -9,6 +9,9 @@ public sealed partial class SceneObject
     private bool active = true;
     private bool isRoot;
 
+    /// <summary>Counts the times that a child or a component has left its place.</summary>
+    private int shifts;
+
     /// <summary>In drawing order: the last one stands in front.</summary>
     public IReadOnlyList<SceneObject> Children => children;
 
@@ -49,6 +52,7 @@ public sealed partial class SceneObject
                 return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            parent?.shifts += 1;
             Layouts.ChildrenChanged(parent);
         }
     }
@@ -60,11 +64,12 @@ public sealed partial class SceneObject
     public void MoveToBack() => SiblingIndex = 0;
 
     /// <summary>Moves the object under another one; outside the scene if there is none.</summary>
+    /// <remarks>A destroyed object stays where it is, and one that is given to it is destroyed too.</remarks>
     /// <param name="parent">Where it goes, as the last child.</param>
     /// <param name="keepPlace">True: it stays where it is seen. False: it keeps its local place.</param>
     public void SetParent(SceneObject? parent, bool keepPlace = false)
     {
-        if (parent == this.parent && !isRoot)
+        if (IsDestroyed || (parent == this.parent && !isRoot))
             return;
         for (var above = parent; above != null; above = above.parent)
         {
@@ -76,6 +81,8 @@ public sealed partial class SceneObject
         Leave();
         this.parent = parent;
         parent?.children.Add(this);
+        if (parent is { IsDestroyed: true })
+            Destroy();
         MarkPlaceStale();
         if (keepPlace)
             SetWorldPlace(place, turn, size);
@@ -133,7 +140,7 @@ public sealed partial class SceneObject
 
     internal void BecomeRoot()
     {
-        if (isRoot)
+        if (isRoot || IsDestroyed)
             return;
         Leave();
         isRoot = true;
@@ -146,6 +153,7 @@ public sealed partial class SceneObject
     {
         var left = parent;
         Siblings?.Remove(this);
+        left?.shifts += 1;
         parent = null;
         isRoot = false;
         Layouts.ChildrenChanged(left);
@@ -158,10 +166,21 @@ public sealed partial class SceneObject
         if (now == IsActiveInTree)
             return;
         IsActiveInTree = now;
-        // By index: a step may add components and children, or change the activity back again.
-        for (int i = 0; i < components.Count; i++)
-            components[i].Refresh();
-        for (int i = 0; i < children.Count; i++)
-            children[i].RefreshActivity();
+        Visit(components, static component => component.Refresh());
+        Visit(children, static child => child.RefreshActivity());
+    }
+
+    /// <summary>
+    /// Takes a step for each component or child, although a step may add, remove and reorder them. After a shift the
+    /// walk begins anew, so the step must do nothing to one that has had it.
+    /// </summary>
+    private void Visit<T>(List<T> list, Action<T> step, bool lastFirst = false)
+    {
+        for (int done = 0; done < list.Count;)
+        {
+            int before = shifts;
+            step(list[lastFirst ? ^(done + 1) : done]);
+            done = shifts == before ? done + 1 : 0;
+        }
     }
 }

@@ -48,8 +48,7 @@ public sealed partial class SceneObject : IPlaced
         var ended = use;
         use = null;
         ended?.End();
-        for (int i = 0; i < children.Count; i++)
-            children[i].EndUse();
+        Visit(children, static child => child.EndUse());
     }
 
     /// <summary>Destroys the object with all below it at the end of this frame.</summary>
@@ -78,12 +77,12 @@ public sealed partial class SceneObject : IPlaced
 
     private void End()
     {
+        if (IsDestroyed)
+            return;
         IsDestroyed = true;
         IsActiveInTree = false;
-        for (int i = children.Count - 1; i >= 0; i--)
-            children[i].End();
-        for (int i = components.Count - 1; i >= 0; i--)
-            components[i].End();
+        Visit(children, static child => child.End(), lastFirst: true);
+        Visit(components, static component => component.End(), lastFirst: true);
         use?.End();
         life?.End();
     }

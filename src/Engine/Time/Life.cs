@@ -38,12 +38,19 @@ public sealed class Life
     public void OnEnd(Action action)
     {
         if (IsOver)
+        {
             action();
-        else
-            (endings ??= []).Add(action);
+            return;
+        }
+
+        endings ??= [];
+        // Only when the list would have to grow.
+        if (endings.Count == endings.Capacity)
+            endings.RemoveAll(static ending => ending.Target is IHandle { IsOver: true });
+        endings.Add(action);
     }
 
-    /// <summary>Disposes the handle when this life ends.</summary>
+    /// <summary>Disposes the handle when this life ends. An <see cref="IHandle"/> that ends sooner is let go.</summary>
     public T Add<T>(T handle)
         where T : IDisposable
     {

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kelvory.Engine.Time;
 
 /// <summary>
@@ -74,81 +72,5 @@ public static class Wait
         var step = Spare.Count > 0 ? Spare.Pop() : new WaitStep();
         step.Prepare(life ?? Life.Game);
         return step;
-    }
-}
-
-/// <summary>One wait, awaited once and then used again for another.</summary>
-public sealed class WaitStep : INotifyCompletion
-{
-    private Action? continuation;
-    private Life life = Life.Game;
-    private Exception? failure;
-
-    internal int DueFrame { get; set; }
-
-    internal double DueTime { get; set; }
-
-    internal Clock Clock { get; set; }
-
-    internal Func<bool>? Condition { get; set; }
-
-    public bool IsCompleted => false;
-
-    public WaitStep GetAwaiter() => this;
-
-    public void OnCompleted(Action continuation)
-    {
-        this.continuation = continuation;
-        Wait.Begin(this);
-    }
-
-    public void GetResult()
-    {
-        var (ended, broken) = (life.IsOver, failure);
-        Wait.GiveBack(this);
-        if (ended)
-            throw new OperationCanceledException("The life of this wait has ended.");
-        if (broken != null)
-            throw broken;
-    }
-
-    internal void Prepare(Life life)
-    {
-        this.life = life;
-        failure = null;
-        continuation = null;
-        Condition = null;
-        DueTime = double.NegativeInfinity;
-        Clock = Clock.Scaled;
-    }
-
-    internal bool IsDue()
-    {
-        if (life.IsOver)
-            return true;
-        if (Clocks.Frame < DueFrame || Clocks.NowOf(Clock) < DueTime)
-            return false;
-        try
-        {
-            return Condition == null || Condition();
-        }
-        catch (Exception thrown)
-        {
-            // A condition that fails ends the wait in its own method.
-            failure = thrown;
-            return true;
-        }
-    }
-
-    internal void Resume()
-    {
-        try
-        {
-            continuation!();
-        }
-        catch (Exception thrown)
-        {
-            Failures.Report(thrown);
-        }
     }
 }

@@ -1,23 +1,4 @@
-using System.Numerics;
-using Kelvory.Engine.Drawing;
-
 namespace Kelvory.Engine.Tween;
 
 /// <summary>What a tween must be able to do with its kind of value.</summary>
 internal sealed record Arithmetic<T>(Func<T, T, float, T> Mix, Func<T, T, T> Add, Func<T, T> Round);
-
-internal static class Arithmetic
-{
-    public static Arithmetic<float> Float { get; } = new((a, b, t) => a + (b - a) * t, (a, b) => a + b, MathF.Round);
-
-    public static Arithmetic<double> Double { get; } = new((a, b, t) => a + (b - a) * t, (a, b) => a + b, Math.Round);
-
-    public static Arithmetic<Vector2> Vector { get; } = new((a, b, t) => a + (b - a) * t, Vector2.Add, Vector2.Round);
-
-    public static Arithmetic<Color> Colors { get; } =
-        new(Color.Lerp, (a, b) => new(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A), color => color);
-
-    /// <summary>Degrees, the short way round.</summary>
-    public static Arithmetic<float> Angle { get; } =
-        Float with { Mix = (a, b, t) => a + MathF.IEEERemainder(b - a, 360) * t };
-}

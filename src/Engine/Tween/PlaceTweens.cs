@@ -68,7 +68,7 @@ public static class PlaceTweens
     /// <summary>To a local angle, the short way round.</summary>
     public static ValueTween<float> TurnTo(this IPlaced one, float degrees, float seconds) =>
         Tweens.Start(new ValueTween<float>(() => one.Object.LocalRotation, value => one.Object.LocalRotation = value,
-            degrees, seconds, Arithmetic.Angle)).For(one);
+            degrees, seconds, Arithmetics.Angle)).For(one);
 
     /// <summary>Along a route through the scene, from its first point on.</summary>
     public static Tween MoveAlong(this IPlaced one, Route route, float seconds) =>

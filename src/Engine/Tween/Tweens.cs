@@ -20,15 +20,15 @@ public static class Tweens
 
     /// <summary>Tweens any value. Tie it to an object with <c>For</c>, else it lives as long as the game.</summary>
     public static ValueTween<float> To(Func<float> read, Action<float> write, float end, float seconds) =>
-        Start(new ValueTween<float>(read, write, end, seconds, Arithmetic.Float));
+        Start(new ValueTween<float>(read, write, end, seconds, Arithmetics.Float));
 
     /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
     public static ValueTween<Vector2> To(Func<Vector2> read, Action<Vector2> write, Vector2 end, float seconds) =>
-        Start(new ValueTween<Vector2>(read, write, end, seconds, Arithmetic.Vector));
+        Start(new ValueTween<Vector2>(read, write, end, seconds, Arithmetics.Vector));
 
     /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
     public static ValueTween<Color> To(Func<Color> read, Action<Color> write, Color end, float seconds) =>
-        Start(new ValueTween<Color>(read, write, end, seconds, Arithmetic.Colors));
+        Start(new ValueTween<Color>(read, write, end, seconds, Arithmetics.Colors));
 
     /// <summary>Counts from one number to another and reports each step.</summary>
     public static ValueTween<float> Number(float start, float end, float seconds, Action<float> write) =>
@@ -36,7 +36,7 @@ public static class Tweens
 
     /// <inheritdoc cref="Number(float, float, float, Action{float})"/>
     public static ValueTween<double> Number(double start, double end, float seconds, Action<double> write) =>
-        Start(new ValueTween<double>(() => start, write, end, seconds, Arithmetic.Double));
+        Start(new ValueTween<double>(() => start, write, end, seconds, Arithmetics.Double));
 
     /// <summary>An empty sequence, to be filled before the next tween phase.</summary>
     public static Sequence Sequence()

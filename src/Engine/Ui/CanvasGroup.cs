@@ -14,6 +14,12 @@ public sealed class CanvasGroup : Component
         set => field = Math.Clamp(value, 0, 1);
     } = 1;
 
+    /// <summary>
+    /// Fades all below it as one picture, where else each part fades by itself and those behind shine through it. That
+    /// takes a layer while it is half faded: right for a window, too dear for a swarm of small things.
+    /// </summary>
+    public bool FadesAsOne { get; set; }
+
     /// <summary>False lets the pointer through to what lies behind.</summary>
     public bool BlocksPointer { get; set; } = true;
 

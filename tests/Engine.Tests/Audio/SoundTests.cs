@@ -47,8 +47,7 @@ public class SoundTests : LoopTest
     [Fact]
     public void A_song_goes_on_at_its_loop_start_and_fades_when_it_is_stopped()
     {
-        string[] song = File.ReadLines(Assets.PathOf("audio/audio.tsv")).Select(line => line.Split('\t'))
-            .First(cells => cells is [_, _, "music", ..]);
+        string[] song = FirstSong();
         var (loopStart, loopEnd) = (int.Parse(song[4], null), int.Parse(song[5], null));
         using var mixer = new Mixer();
         Music.Play(song[0]);
@@ -65,6 +64,36 @@ public class SoundTests : LoopTest
         Assert.True(second[..4000].Max() > .01f);
         Assert.Equal(0, second[Mixer.Rate..].Max());
     }
+
+    [Fact]
+    public void A_song_whose_file_is_cut_short_ends_with_a_word_and_without_a_failure()
+    {
+        string built = Assets.Folder;
+        string[] song = FirstSong();
+        byte[] whole = Assets.ReadBytes($"audio/{song[1]}")!;
+        var folder = Directory.CreateTempSubdirectory();
+        string audio = folder.CreateSubdirectory("audio").FullName;
+        File.WriteAllBytes(Path.Combine(audio, "cut.ogg"), whole[..(whole.Length / 20)]);
+        File.WriteAllText(Path.Combine(audio, "audio.tsv"), "head\ncut\tcut.ogg\tmusic\t1\t9000000\t\t");
+        try
+        {
+            Assets.Folder = folder.FullName;
+            using var mixer = new Mixer();
+            Music.Play("cut");
+            float[] mix = new float[2 * 20 * Mixer.Rate];
+            mixer.Render(mix);
+            Assert.True(mix.Max() > .01f);
+            ExpectError("cut.ogg");
+        }
+        finally
+        {
+            Assets.Folder = built;
+            folder.Delete(recursive: true);
+        }
+    }
+
+    private static string[] FirstSong() => File.ReadLines(Assets.PathOf("audio/audio.tsv"))
+        .Select(line => line.Split('\t')).First(cells => cells is [_, _, "music", ..]);
 
     private float[] Hear(Mixer mixer)
     {

@@ -64,6 +64,31 @@ public class BehaviourTreeTests : LoopTest
         Assert.True(tree.IsBusy);
     }
 
+    [Fact]
+    public void Each_use_of_a_pooled_object_ends_its_tree()
+    {
+        var tree = Host(() => InOrder(Say("set out"), Say("walk", "r")));
+        for (int use = 0; use < 2; use++)
+        {
+            tree.Start();
+            Assert.Equal("set out walk|walk", Watch(2));
+            tree.Object.EndUse();
+            Assert.Equal("|", Watch(2));
+        }
+    }
+
+    [Fact]
+    public void A_task_can_hand_its_host_over_to_another_plan()
+    {
+        var tree = Host(() => new Act(host =>
+        {
+            host.Plan = new BehaviourPlan(() => Say("next"));
+            host.Start();
+        }));
+        tree.RestartWhenComplete = false;
+        Assert.Equal("|next|", Watch(3));
+    }
+
     private static BehaviourTree Host(Func<BehaviourTask> build)
     {
         var tree = Stage.Add(new SceneObject("walker")).Add<BehaviourTree>();

@@ -47,6 +47,20 @@ public class CanvasTests : DrawingTest
         ExpectOnTop("#404040");
     }
 
+    [Theory]
+    [InlineData(false, "#408000")]
+    [InlineData(true, "#008000")]
+    public void Only_a_group_that_fades_as_one_keeps_covered_what_is_covered(bool asOne, string seen)
+    {
+        var group = Boxed(Ui, Square).Add(new CanvasGroup { Alpha = .5f, FadesAsOne = asOne }).Object;
+        Patch(group, Square, "#f00");
+        Patch(group, Square, "#0f0");
+        Patch(Ui, new Rect(700, 100, 100, 100), "#00f");
+        Shoot();
+        Expect(seen, 300, 300);
+        Expect("#00f", 750, 150);
+    }
+
     [Fact]
     public void Masks_nest_and_end_with_their_object()
     {

@@ -23,6 +23,7 @@ internal sealed class Batches
         Save,
         Clip,
         Layer,
+        Fade,
         Restore,
     }
 
@@ -98,6 +99,9 @@ internal sealed class Batches
     /// <summary>Until the restore, draws onto a clear sheet, which is then put down with the paint.</summary>
     public void BeginLayer(SKPaint? paint = null) => steps.Add(new Step { Kind = Kind.Layer, Paint = paint });
 
+    /// <summary>A layer that is put down with this opacity.</summary>
+    public void BeginFade(float opacity) => steps.Add(new Step { Kind = Kind.Fade, Opacity = opacity });
+
     public void Restore() => steps.Add(new Step { Kind = Kind.Restore });
 
     public void Submit(SKCanvas canvas)
@@ -122,6 +126,9 @@ internal sealed class Batches
                     break;
                 case Kind.Layer:
                     canvas.SaveLayer(step.Paint);
+                    break;
+                case Kind.Fade:
+                    canvas.SaveLayer(Paints.Fade(step.Opacity));
                     break;
                 case Kind.Restore:
                     canvas.Restore();
@@ -156,6 +163,7 @@ internal sealed class Batches
         public Kind Kind;
         public Texture? Texture;
         public SKPaint? Paint;
+        public float Opacity;
         public Look Look;
         public int Level;
         public int First;

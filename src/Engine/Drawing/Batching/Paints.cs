@@ -6,6 +6,7 @@ namespace Kelvory.Engine.Drawing.Batching;
 internal static class Paints
 {
     private static readonly SKPaint Normal = new() { Color = SKColors.White };
+    private static readonly SKPaint Fading = new();
     private static readonly SKPaint Additive = new() { Color = SKColors.White, BlendMode = SKBlendMode.Plus };
 
     private static readonly SKPaint Grey = new()
@@ -25,6 +26,13 @@ internal static class Paints
 
     /// <summary>Takes from what lies below all that is covered.</summary>
     public static SKPaint Erase { get; } = new() { BlendMode = SKBlendMode.DstOut };
+
+    /// <summary>Puts a layer down with an opacity; good until the next call.</summary>
+    public static SKPaint Fade(float opacity)
+    {
+        Fading.ColorF = new SKColorF(1, 1, 1, opacity);
+        return Fading;
+    }
 
     public static SKPaint For(Look look) => look switch
     {

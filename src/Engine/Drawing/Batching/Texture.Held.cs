@@ -1,3 +1,4 @@
+using Kelvory.Engine.Time;
 using SkiaSharp;
 
 namespace Kelvory.Engine.Drawing.Batching;
@@ -10,7 +11,7 @@ internal partial class Texture
     private Task<SKImage?>? unpacking;
 
     /// <summary>Those that are loaded ahead of their use and not let go.</summary>
-    public static List<Texture> Held { get; } = [];
+    private static List<Texture> Held { get; } = [];
 
     /// <summary>Before each picture on a GPU: begins what is new, and uploads one that is ready.</summary>
     public static void LoadHeld(GRContext context)
@@ -28,6 +29,23 @@ internal partial class Texture
         }
 
         ready?.Shader(OnGpu);
+    }
+
+    /// <summary>Loads it ahead and keeps it while the life lasts.</summary>
+    public void Hold(Life life)
+    {
+        Held.Add(this);
+        life.OnEnd(LetGo);
+    }
+
+    private void LetGo()
+    {
+        Held.Remove(this);
+        if (Held.Contains(this))
+            return;
+        // Pixels that were never uploaded, as in a minimised game, would stay for good: 64 MB a page.
+        unpacking?.ContinueWith(static unpacked => unpacked.Result?.Dispose(), TaskScheduler.Default);
+        unpacking = null;
     }
 
     private SKImage? Unpack()

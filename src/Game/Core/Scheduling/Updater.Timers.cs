@@ -92,7 +92,7 @@ public sealed partial class Updater
     }
 
     /// <summary>One timer and its handle. Once disposed it is silent, also for the rest of a running pass.</summary>
-    private sealed class Ticker(Updater hub, UpdateType updateType, Action<Ticker, float> tick) : IDisposable
+    private sealed class Ticker(Updater hub, UpdateType updateType, Action<Ticker, float> tick) : IHandle
     {
         private long second = (long)Clocks.Now;
 

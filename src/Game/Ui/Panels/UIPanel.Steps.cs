@@ -11,6 +11,7 @@ public partial class UIPanel
         State = PanelState.Inited;
         Log.Info($"[{this}] inited");
         Life.OnEnd(() => WhileOpen.End());
+        CG.FadesAsOne = true;
         handlers.AddRange([.. Object.Components.OfType<UIPanelModule>().Except(handlers)]);
         for (int i = 0; i < ExitBtns.Length; i++)
         {
