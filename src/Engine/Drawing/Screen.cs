@@ -30,6 +30,7 @@ public static class Screen
     /// <summary>Draws the scene so that it fills the canvas, or what its clip leaves of it.</summary>
     public static void Draw(SKCanvas canvas)
     {
+        Texture.GiveBackMemory(canvas);
         canvas.Clear((Camera.Main?.Background ?? Color.Black).ToSkia());
         Painter.Begin(canvas, Area);
         Map.Draw(Painter);

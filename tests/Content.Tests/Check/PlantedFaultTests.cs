@@ -105,6 +105,23 @@ public sealed class PlantedFaultTests(PlantedFaultTests.Sources copy)
         Assert.Equal(isWrong ? [(Sources.CodeFile, 2)] : [], faults.Select(fault => (fault.File, fault.Line)));
     }
 
+    [Theory]
+    [InlineData("\"enterPoint\"", "\"door\"", "has no enterPoint")]
+    [InlineData("\"id\": 211", "\"id\": 212", "no area 211")]
+    [InlineData("\"mammoth\"", "\"dragon_egg\"", "dragon_egg")]
+    [InlineData("bard:Cheer", "bard:Sing", "Sing")]
+    [InlineData("30,43.5", "20,43.5", "area 101")]
+    public void What_a_map_lacks_is_named(string sound, string wrong, string hint)
+    {
+        var faults = Check("MapsCanBeBuilt", "content/maps/map_era2.json", lines =>
+        {
+            for (int i = 0; i < lines.Count; i++)
+                lines[i] = lines[i].Replace(sound, wrong, StringComparison.Ordinal);
+        });
+
+        Assert.Contains(faults, fault => fault.Message.Contains(hint, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void The_build_refuses_a_sheet_that_does_not_fit_the_schema() =>
         copy.Changed("content/tables/AdData.tsv", lines => lines.Insert(0, "Key\tLimit"), () =>

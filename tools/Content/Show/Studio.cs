@@ -13,7 +13,7 @@ public static class Studio
 
     public static IReadOnlyList<string> Languages { get; } = ["zh", "en", "zh-TW", "ko"];
 
-    /// <summary>For a wide subject, the share of the screen's height that it fills; only that is taken, enlarged.</summary>
+    /// <summary>The share of the screen's height that a wide subject fills; only that is taken, enlarged.</summary>
     public static float? Strip { get; set; }
 
     /// <summary>Clears the scene and gives the canvas that covers its screen.</summary>

@@ -16,6 +16,7 @@ internal partial class Texture
     private const double KeptSeconds = 120;
 
     private static readonly List<Texture> Loaded = [];
+    private static bool wereReleased;
 
     private readonly SKShader?[] shaders = new SKShader?[OnGpu + 1];
     private readonly string? address;
@@ -50,6 +51,15 @@ internal partial class Texture
         }
     }
 
+    /// <summary>A GPU keeps the memory of released textures for others of the same size, which seldom come.</summary>
+    public static void GiveBackMemory(SKCanvas canvas)
+    {
+        if (!wereReleased || canvas.Context is not GRContext gpu)
+            return;
+        wereReleased = false;
+        gpu.PurgeUnlockedResources(scratchResourcesOnly: true);
+    }
+
     public bool IsLoaded(int level) => shaders[level] != null;
 
     public SKShader Shader(int level)
@@ -66,6 +76,7 @@ internal partial class Texture
         foreach (var shader in shaders)
             shader?.Dispose();
         Array.Clear(shaders);
+        wereReleased = true;
     }
 
     /// <summary>A new image of its pixels; none if they cannot be read.</summary>

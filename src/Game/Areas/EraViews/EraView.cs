@@ -9,7 +9,7 @@ namespace Kelvory.Game.Areas.EraViews;
 /// <summary>Builds all that is seen of the base in one era from its layout file.</summary>
 public static class EraView
 {
-    /// <summary>The view of an era, ready for <see cref="FactoryView.Init"/>. The other eras' pictures are let go.</summary>
+    /// <summary>The view of an era, ready for <see cref="FactoryView.Init"/>. Other eras' pictures go.</summary>
     /// <param name="era">One without a map of its own takes the nearest.</param>
     /// <param name="parent">Without one the view becomes a root of the scene.</param>
     public static FactoryView Build(int era, SceneObject? parent = null)
@@ -84,6 +84,6 @@ public static class EraView
         [211] = new Plot<FactoryView.AreaOnlineRewardConfig>(),
     };
 
-    /// <summary>A picture from each texture that belongs to one era alone: its ground, and the page of its houses.</summary>
+    /// <summary>A picture from each texture of one era alone: its ground, and the page of its houses.</summary>
     private static string[] PagesOf(MapLayout layout) => [layout.Ground.Picture, layout.Flats.Keys.First()];
 }

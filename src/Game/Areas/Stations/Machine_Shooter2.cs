@@ -7,7 +7,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Stations;
 
-/// <summary>A place behind the palisade. While a walker trains here, a shooter stands in for him and fells dummies.</summary>
+/// <summary>A place behind the palisade. While a walker trains here, a shooter fells dummies for him.</summary>
 public sealed class Machine_Shooter2 : MachineBase
 {
     private const float Range = 10;

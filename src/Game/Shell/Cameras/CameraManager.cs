@@ -51,8 +51,9 @@ public sealed class CameraManager : Component
             (pressPlace, lastPlace, pressTime) = (Pointer.Position, Pointer.Position, Clocks.RealNow);
         bool isSwipe = Pointer.WasReleased && Clocks.RealNow - pressTime <= SwipeThresholdSeconds
             && Vector2.Distance(pressPlace, Pointer.Position) >= ShortestSwipe;
+        var way = camera.ToMap(lastPlace) - camera.ToMap(Pointer.Position);
         if (Pointer.IsHeld || isSwipe)
-            target.translate((camera.ToMap(lastPlace) - camera.ToMap(Pointer.Position)) * (isSwipe ? swipe_move_scale : 1));
+            target.translate(isSwipe ? way * swipe_move_scale : way);
         lastPlace = Pointer.Position;
     }
 }

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell.Cameras;
 
-/// <summary>What the game asks of the camera. All of it runs on real time: the tutorial may hold the world still.</summary>
+/// <summary>What the game asks of the camera. It runs on real time: the tutorial may hold the world still.</summary>
 public sealed partial class Camera_control
 {
     private const float UsualMoveSeconds = .5f;

@@ -41,7 +41,7 @@ public sealed partial class Camera_control : Component
     /// <summary>Whether c lies to the left of the line from a to b.</summary>
     public static bool IsLeft(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) > (b.Y - a.Y) * (c.X - a.X);
 
-    /// <summary>Takes the limits of the present era's map, and its sea as the colour beyond all that is drawn.</summary>
+    /// <summary>Takes the limits of the present era's map, and its sea as the colour beyond the ground.</summary>
     public void FlushDragRectByAge(Event_EvolutionLevel_change? e = null)
     {
         var layout = EraLayouts.Of(UIUtility.GetAge());

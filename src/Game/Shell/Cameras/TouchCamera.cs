@@ -130,7 +130,7 @@ public sealed class TouchCamera : Component
         if (Boundary is not { } boundary)
             return place;
         var half = new Vector2(Screen.Width / Screen.Height, 1) * camera.Size;
-        return Vector2.Clamp(
-            place, Vector2.Min(boundary.Min + half, boundary.Center), Vector2.Max(boundary.Max - half, boundary.Center));
+        var room = Vector2.Max(boundary.Size / 2 - half, Vector2.Zero);
+        return Vector2.Clamp(place, boundary.Center - room, boundary.Center + room);
     }
 }

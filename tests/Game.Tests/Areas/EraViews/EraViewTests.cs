@@ -13,7 +13,8 @@ public sealed class EraViewTests : MapTest
     {
         Enter();
         var (camp, wild) = ((FactoryView.TrainingAreaConfigBase)View.Get(32)!, View.Object.Find("射手训练2_wild")!);
-        (bool, bool, bool) Looks() => (wild.IsActiveInTree, camp.canUnlockShow!.IsActiveInTree, camp.model!.IsActiveInTree);
+        (bool, bool, bool) Looks() =>
+            (wild.IsActiveInTree, camp.canUnlockShow!.IsActiveInTree, camp.model!.IsActiveInTree);
         Assert.Equal((true, false, false), Looks());
 
         Build(22);

@@ -11,7 +11,8 @@ internal sealed class RecruitPlot : OfficePlot<FactoryView.RecruitConfig>
         base.Furnish(config);
         var desk = config.stations[0].model!;
         config.instructorStandPoint = Point("instructorStandPoint");
-        var officer = desk.Figure("recruit_officer", Point("officer").LocalPosition - desk.LocalPosition, Era, "Working");
+        var place = Point("officer").LocalPosition - desk.LocalPosition;
+        var officer = desk.Figure("recruit_officer", place, Era, "Working");
         officer.Mirrored = true;
         desk.Add(new RecruitMachineView { worker = officer });
 

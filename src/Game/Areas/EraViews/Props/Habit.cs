@@ -4,7 +4,9 @@ namespace Kelvory.Game.Areas.EraViews.Props;
 /// <param name="PoseAt">Its pose at a time in seconds.</param>
 /// <param name="Reach">How far it strays from its place, in map units.</param>
 /// <param name="Order">Its order on the map.</param>
-public sealed record Habit(Func<double, Habit.Pose> PoseAt, float Reach = .3f, int Order = MapOrder.Standing)
+/// <param name="Scatter">The most seconds by which one is ahead of its neighbour.</param>
+public sealed record Habit(
+    Func<double, Habit.Pose> PoseAt, float Reach = .3f, int Order = MapOrder.Standing, float Scatter = 40)
 {
     /// <summary>A picture moved, stretched, turned and bent about its foot.</summary>
     public readonly record struct Pose()

@@ -14,7 +14,7 @@ public static class Habits
         "cow" or "sheep" => Roam(stride: .3f, lap: 22, hop: .04f, steps: 5),
         "dog" or "chicken" => Roam(stride: .4f, lap: 9, hop: .09f, steps: 5),
         "duck" => Roam(stride: .2f, lap: 13, hop: .01f, steps: 3),
-        "rowboat" or "buoy" => new(time => new() { Shift = new(0, .04f * Sin(time, 2.6)), Degrees = 4 * Sin(time, 3.4) }),
+        "rowboat" or "buoy" => new(Bob),
         "whale" => new(Surface, 1.2f),
         "wave" => new(Ripple, .6f, MapOrder.Water),
         "butterfly" => new(Flutter, 1.4f, MapOrder.Air),
@@ -30,9 +30,9 @@ public static class Habits
 
     private static float Share(double time, double period) => (float)(time / period % 1);
 
-    /// <summary>In gusts.</summary>
+    /// <summary>In gusts, and nearly in step with its neighbours.</summary>
     private static Habit Sway(float lean) =>
-        new(time => new() { Lean = lean * Sin(time, 3.1) * (.7f + .3f * Sin(time, 11)) });
+        new(time => new() { Lean = lean * Sin(time, 3.1) * (.7f + .3f * Sin(time, 11)) }, Scatter: .6f);
 
     private static Habit Spin(double lap) => new(time => new() { Degrees = -360 * Share(time, lap) }, Reach: .6f);
 
@@ -48,6 +48,9 @@ public static class Habits
             Degrees = -side * 7 * MathF.Pow(MathF.Sin(feeding * MathF.Tau), 2),
         };
     }, stride + .3f);
+
+    private static Habit.Pose Bob(double time) =>
+        new() { Shift = new(0, .04f * Sin(time, 2.6)), Degrees = 4 * Sin(time, 3.4) };
 
     private static Habit.Pose Flicker(double time) =>
         new() { Scale = new(1, 1 + .03f * Sin(time, .43) + .02f * Sin(time, .27)), Lean = .025f * Sin(time, .71) };

@@ -22,7 +22,7 @@ public static class Stagehand
         if (habit == null && height == 0)
             return parent.Picture(name, at);
         // The wind crosses the map from the left; the rest of the lead only scatters.
-        float lead = 100 - at.X * .25f + Math.Abs(at.X * 37 + at.Y * 91 + height * 53) % (habit?.Reach > .3f ? 40 : .6f);
+        float lead = 100 - at.X * .25f + Math.Abs(at.X * 137 + at.Y * 91) % (habit?.Scatter ?? 1);
         return parent.Mark(name, at).With(new Ornament
         {
             Sprite = Sprites.Get(name), Habit = habit, Height = height, Lead = lead, Order = habit?.Order ?? 0,

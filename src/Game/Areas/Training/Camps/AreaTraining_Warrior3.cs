@@ -5,7 +5,7 @@ using Kelvory.Game.Areas.Views;
 
 namespace Kelvory.Game.Areas.Training.Camps;
 
-/// <summary>The warriors' third camp. With a view that has fighters, each working station's product becomes one.</summary>
+/// <summary>The warriors' third camp. Where the view has fighters, each product at work becomes one.</summary>
 public sealed class AreaTraining_Warrior3 : AreaTraining
 {
     private static readonly Vector2 Chest = new(0, .3f);

@@ -2,7 +2,7 @@ using Kelvory.Engine.Animation;
 
 namespace Kelvory.Game.Areas.Training.Scenes;
 
-/// <summary>The small staged scene of a training place. It follows an animator, whose flags several parties set.</summary>
+/// <summary>The staged scene of a training place. It follows an animator, whose flags several parties set.</summary>
 public abstract class AnimationMixer : Component
 {
     public const string Working = "Working";

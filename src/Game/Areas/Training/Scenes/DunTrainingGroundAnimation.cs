@@ -41,8 +41,8 @@ public sealed class DunTrainingGroundAnimation : AnimationMixer
     /// <summary>The moments of one cycle, for the animator's working state.</summary>
     public static List<Cue> Cycle =>
     [
-        new(0, nameof(IsJumpingDown)), new(.8f, nameof(GoUp)), new(6.8f, nameof(GoDown)), new(8.8f, nameof(TargetIsIdle)),
-        new(8.8f, nameof(IsJumpingUp)), new(9.6f, nameof(SoldierIsIdle)),
+        new(0, nameof(IsJumpingDown)), new(.8f, nameof(GoUp)), new(6.8f, nameof(GoDown)),
+        new(8.8f, nameof(TargetIsIdle)), new(8.8f, nameof(IsJumpingUp)), new(9.6f, nameof(SoldierIsIdle)),
     ];
 
     public float _speedScale { get; private set; } = 1;

@@ -2,7 +2,7 @@ using Kelvory.Engine.Animation;
 
 namespace Kelvory.Game.Areas.Training.Scenes;
 
-/// <summary>Hands the cues of its object's figure, and the start and end of each animation, to handlers by name.</summary>
+/// <summary>Hands the cues of its object's figure, and the start and end of each animation, to handlers.</summary>
 public sealed class SkeletonEventHelper : Component
 {
     public const string START_EVENT = "START_EVENT";

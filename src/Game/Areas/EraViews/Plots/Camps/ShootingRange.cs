@@ -1,3 +1,4 @@
+using Kelvory.Engine.Animation;
 using Kelvory.Game.Areas.EraViews.Props;
 using Kelvory.Game.Areas.Training.Scenes;
 using Kelvory.Game.BaseMap;
@@ -16,9 +17,10 @@ internal sealed class ShootingRange : Camp<FactoryView.SingleQueueTrainingConfig
         var soldier = Double(scene, "camp_ss");
         var bullet = scene.Bullet(Era, seconds: .12f);
         (bullet._from, bullet._to, bullet.offset) = (soldier.Object, target.Object, new Vector2(0, .5f));
+        var working = new AnimatorState { Name = "working", Shows = soldier.Object };
         scene.Add(new TrainingGroundAnimation
         {
-            anim = Animate(station, scene, MapParam.E_study_pos.射手1, index, new() { Name = "working", Shows = soldier.Object }),
+            anim = Animate(station, scene, MapParam.E_study_pos.射手1, index, working),
             _soldier = soldier,
             _soldierTarget = target,
             Bullet = bullet,
