@@ -108,10 +108,10 @@ public sealed class PlantedFaultTests(PlantedFaultTests.Sources copy)
     [Theory]
     [InlineData("\"enterPoint\"", "\"door\"", "has no enterPoint")]
     [InlineData("\"id\": 211", "\"id\": 212", "no area 211")]
-    [InlineData("\"mammoth\"", "\"dragon_egg\"", "dragon_egg")]
-    [InlineData("bard:Cheer", "bard:Sing", "Sing")]
+    [InlineData("\"mammoth\"", "\"dragon_egg\"", "dragon_egg", true)]
+    [InlineData("bard:Cheer", "bard:Sing", "Sing", true)]
     [InlineData("30,43.5", "20,43.5", "area 101")]
-    public void What_a_map_lacks_is_named(string sound, string wrong, string hint)
+    public void What_a_map_lacks_is_named(string sound, string wrong, string hint, bool isLogged = false)
     {
         var faults = Check("MapsCanBeBuilt", "content/maps/map_era2.json", lines =>
         {
@@ -120,6 +120,8 @@ public sealed class PlantedFaultTests(PlantedFaultTests.Sources copy)
         });
 
         Assert.Contains(faults, fault => fault.Message.Contains(hint, StringComparison.Ordinal));
+        if (isLogged)
+            ExpectError(hint);
     }
 
     [Fact]

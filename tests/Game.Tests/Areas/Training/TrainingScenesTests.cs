@@ -1,4 +1,5 @@
 using System.Numerics;
+using Kelvory.Engine;
 using Kelvory.Engine.Animation;
 using Kelvory.Game.Areas.Stations;
 using Kelvory.Game.Areas.Training.Battles;
@@ -127,6 +128,26 @@ public sealed class TrainingScenesTests : MapTest
         Play(lap / 2);
         Assert.True(Distance() < .1f);
         Assert.Equal(3, carts.Select(cart => cart.Object.Position).Distinct().Count());
+    }
+
+    [Fact]
+    public void A_product_on_the_course_makes_up_for_the_stumps_and_is_at_the_end_when_its_work_is()
+    {
+        Set(31, rank: 1);
+        Enter();
+        var (course, station) = ((AreaTraining_Warrior2)Camp(31), (Machine_Warrior2)Camp(31).Stations[0]);
+        station.SetWorkTime(12);
+        station.Product(7, is_reload: true, progress: 3);
+        var runner = station.pmono!.Object;
+
+        Play(1);
+        station.SetCustomSpeed(0, 2, revivi: true).Forget();
+        var held = runner.Position;
+        Play(1.9);
+        Assert.Equal(held, runner.Position);
+
+        Play(6.05);
+        Assert.True(Vector2.Distance(runner.Position, course.paths[^1]) < .1f, $"{runner.Position}");
     }
 
     private static void Train(MapParam.E_study_pos camp, int place, float seconds) =>
