@@ -18,7 +18,7 @@ public sealed class LongPlayTests : LoopTest
 
         Assert.InRange(slow.Level, 4, 10);
         Assert.InRange(slow.Ledger.Share, .7, 1);
-        Assert.InRange(slow.LongestWait, 1, Minute);
+        Assert.InRange(Math.Max(slow.LongestWait, quick.LongestWait), 1, Minute);
         Assert.Equal(slow.Level, quick.Level);
         Assert.InRange(quick.Ledger.Brought / slow.Ledger.Brought, .85, 1.15);
 
@@ -94,18 +94,18 @@ public sealed class LongPlayTests : LoopTest
     }
 
     [Fact]
-    public void The_same_seed_prints_the_same_game_and_its_closing_line()
+    public void The_same_seed_ends_with_the_same_closing_line()
     {
-        string[] runs = [Printed(), Printed()];
+        string[] runs = [ClosingLine(), ClosingLine()];
 
-        Assert.Matches(@"\nlevel=\d+ coins=\d+ income=\d+ people=[1-9]\d* areas=\d+ errors=0 seconds=[\d.]+\s*$", runs[0]);
+        Assert.Matches(@"^level=\d+ coins=\d+ income=\d+ people=[1-9]\d* areas=\d+ errors=0 seconds=[\d.]+$", runs[0]);
         Assert.Equal(runs[0].Split("seconds=")[0], runs[1].Split("seconds=")[0]);
 
-        static string Printed()
+        static string ClosingLine()
         {
             using var output = new StringWriter();
             Assert.True(Playthrough.Run(new Options { Minutes = 3 }, output));
-            return output.ToString();
+            return output.ToString().TrimEnd().Split('\n')[^1];
         }
     }
 }

@@ -28,7 +28,7 @@ public static class Playthrough
             .Select(row => (Minute: Math.Min(row * MinutesPerRow, options.Minutes), File: ""));
         var watch = new Stopwatch();
         var before = session.Ledger;
-        output.WriteLine("minute  level  people  bought  shown/min  brought/min");
+        output.WriteLine("minute  level  people  bought  shown/min  brought/min  heap/MB");
         foreach (var (minute, file) in rows.Concat(options.Pictures).OrderBy(stop => stop.Minute))
         {
             watch.Start();
@@ -56,7 +56,8 @@ public static class Playthrough
 
     private static string Row(double minute, Ledger span) =>
         $"{minute,6:0.#}{Session.Home.FactoryLevel.Value,7}{Session.People.Count,8}{span.Purchases,8}"
-        + $"{span.Shown * 60 / span.Seconds,11:0}{span.Brought * 60 / span.Seconds,13:0}";
+        + $"{span.Shown * 60 / span.Seconds,11:0}{span.Brought * 60 / span.Seconds,13:0}"
+        + $"{GC.GetTotalMemory(forceFullCollection: true) / 1e6,9:0.0}";
 
     private static string Wait((double From, double Seconds) wait) =>
         $"{wait.Seconds:0} s (from minute {wait.From / 60:0.0})";

@@ -1,4 +1,5 @@
 using Kelvory.Engine;
+using Kelvory.Engine.Storage;
 using Kelvory.Play;
 using Kelvory.Play.Benchmarks;
 
@@ -14,8 +15,17 @@ if (args is ["--bench-list"])
     return ListBenchmark.Run() ? 0 : 1;
 if (args is ["--bench"])
     return BaseBenchmark.Run() ? 0 : 1;
-if (Options.Parse(args) is { } options)
-    return Playthrough.Run(options, Console.Out) ? 0 : 1;
+if (Options.Parse(args) is not { } options)
+{
+    Console.Error.WriteLine(Options.Usage);
+    return 2;
+}
 
-Console.Error.WriteLine(Options.Usage);
-return 2;
+using var only = options.Folder is { } folder ? Kelvory.Desktop.FolderLock.Take(new DiskFolder(folder).Location) : null;
+if (options.Folder != null && only == null)
+{
+    Console.Error.WriteLine("The game in that folder is running.");
+    return 1;
+}
+
+return Playthrough.Run(options, Console.Out) ? 0 : 1;

@@ -26,7 +26,7 @@ PRICES = {"income": 1, "speed": 0.8, "slot": 1.5, "rank": 1.6, "unlock": 2}
 DESKS = [(24, 2), (25, 2.3), (35, 2.4), (38, 3), (59, 3), (60, 3.3), (76, 3.4), (79, 4)]
 
 # Recruits who reach the gate in a minute, by home level.
-ARRIVALS = [(1, 10), (2, 12), (3, 18), (5, 28), (10, 38), (25, 46), (60, 58), (100, 70), (150, 82)]
+ARRIVALS = [(1, 10), (2, 15), (3, 18), (5, 28), (10, 38), (25, 46), (60, 58), (100, 70), (150, 82)]
 
 OFFICE_SHARE = parameter("每分钟收益系数_招募处")  # the part of their time in which the desks are busy
 

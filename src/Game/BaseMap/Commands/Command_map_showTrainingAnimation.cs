@@ -20,6 +20,8 @@ public sealed class Command_map_showTrainingAnimation : Command
             return;
         }
 
+        // Desks and gear stand to the right of a place; in the tavern two share the table between them.
+        mapPerson.SetFace(studyPos == MapParam.E_study_pos.酒吧 && moveNode.training_index % 2 == 1 ? -1 : 1);
         if (place.HasStandIn)
             mapPerson.SetPersonLayerLowest();
         GameApp.SendEvent(new Map_training_animator.Event_play_training_animator(
