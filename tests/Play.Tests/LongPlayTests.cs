@@ -5,7 +5,7 @@ using Kelvory.Play.Playing;
 
 namespace Kelvory.Play.Tests;
 
-/// <summary>The session's audit runs all the while: a place held by nobody, or somebody stuck, fails any of these.</summary>
+/// <summary>The session's audit runs all the while: an orphaned place, or somebody stuck, fails any of these.</summary>
 public sealed class LongPlayTests : LoopTest
 {
     private const double Minute = 60;

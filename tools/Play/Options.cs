@@ -63,7 +63,7 @@ public sealed record Options
     };
 
     private static double? Number(string text) =>
-        double.TryParse(text, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number) ? number : null;
+        double.TryParse(text, CultureInfo.InvariantCulture, out double n) && double.IsFinite(n) ? n : null;
 
     private static int? Whole(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out int n) ? n : null;
 

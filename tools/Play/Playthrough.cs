@@ -44,7 +44,8 @@ public static class Playthrough
             before = session.Ledger;
         }
 
-        output.WriteLine($"walkers brought {session.Ledger.Share:0%} of the income shown");
+        output.WriteLine(
+            $"walkers brought {session.Ledger.Brought:0} coins, {session.Ledger.Share:0%} of the income shown");
         output.WriteLine($"longest time without something to buy: {Wait(session.LongestWait(FirstMinutes * 60))} "
             + $"in the first {FirstMinutes} minutes, {Wait(session.LongestWait(double.MaxValue))} in all");
         string state = $"level={Session.Home.FactoryLevel.Value} coins={Session.Home.Coin.Value:0} "

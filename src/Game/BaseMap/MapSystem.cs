@@ -123,9 +123,13 @@ public sealed partial class MapSystem : GameSystem
     private async Task _startBuildPersons()
     {
         var guide = GameApp.GetSystem<GuideSystem>();
+        double due = Clocks.Now;
         while (true)
         {
-            await Wait.Seconds(GameControl.S_updateEvolutionEnd ? MapParam.building_createPersonCD : EraPollSeconds);
+            // Counted from when the last one was due, not from his frame: as many come at any frame rate.
+            due = Math.Max(due, Clocks.Now - Clocks.LongestFrame)
+                + (GameControl.S_updateEvolutionEnd ? MapParam.building_createPersonCD : EraPollSeconds);
+            await Wait.Seconds(due - Clocks.Now);
             if (!GameControl.S_updateEvolutionEnd || Clocks.Now - _shidaibianqianTime < QuietSecondsAfterEra)
                 continue;
             MapParam.s_forceEnd_whenShidaibianqian = false;

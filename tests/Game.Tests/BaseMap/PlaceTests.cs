@@ -78,7 +78,8 @@ public sealed class PlaceTests : GameTest
             Enum.GetValues<Status>().Where(status => status is Status.入口 or >= Status.战士退伍),
             status => Assert.NotEmpty(paths[status]));
 
-        E_point[] Stops(Status status) =>
-            [.. paths[status].Select(point => point.PointType).Where(kind => kind is > E_point.road and < E_point.act_jump)];
+        E_point[] Stops(Status status) => [.. paths[status]
+            .Select(point => point.PointType)
+            .Where(kind => kind is > E_point.road and < E_point.act_jump)];
     }
 }

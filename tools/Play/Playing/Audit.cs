@@ -5,7 +5,7 @@ using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 
 namespace Kelvory.Play.Playing;
 
-/// <summary>Logs an error for whatever would clog the base: a place that nobody uses, a wrong count, a person stuck.</summary>
+/// <summary>Logs an error for whatever would clog the base: an orphaned place, a wrong count, somebody stuck.</summary>
 internal sealed class Audit
 {
     /// <summary>The longest way through the base, with a wait in every queue, takes a fraction of this.</summary>

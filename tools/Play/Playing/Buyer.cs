@@ -5,7 +5,7 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Play.Playing;
 
-/// <summary>A player who always wants the cheapest thing on sale, and buys it by the rules that the windows use.</summary>
+/// <summary>Always wants the cheapest thing on sale, and buys it by the rules that the windows use.</summary>
 public static class Buyer
 {
     private static FactoryData Home => Session.Home;

@@ -12,7 +12,7 @@ using Microsoft.Extensions.Time.Testing;
 
 namespace Kelvory.Play.Playing;
 
-/// <summary>The real game on a clock of its own, with a player in front of it who buys and closes what pops up.</summary>
+/// <summary>The real game on a clock of its own, with a player who buys and closes what pops up.</summary>
 public sealed class Session : IDisposable
 {
     /// <summary>How often the player acts, and how long a purchase takes him.</summary>

@@ -9,7 +9,7 @@ public static class Sponsor
 {
     private const int RankCoins = 10_000;
 
-    /// <summary>Ends at that home level, or when nothing is left to buy. Each era begins at its own home level.</summary>
+    /// <summary>Ends at that home level, or when nothing is left to buy. Eras begin at their own levels.</summary>
     public static void BuildUpTo(Session session, int level)
     {
         var (home, inventory) = (Session.Home, SaveMgr.It.InventoryCtrl);
