@@ -94,6 +94,19 @@ public sealed class LongPlayTests : LoopTest
     }
 
     [Fact]
+    public void The_audit_reports_an_orphaned_place_and_a_wrong_count()
+    {
+        using var session = new Session(new Options());
+        MapParam.S_StudyPos[MapParam.E_study_pos.射手3].Join(new MapPersonControl());
+        MapParam.person_SceneNum += 5;
+
+        session.Play(1);
+
+        ExpectError("A place of 射手3 is held");
+        ExpectError("people are counted");
+    }
+
+    [Fact]
     public void The_same_seed_ends_with_the_same_closing_line()
     {
         string[] runs = [ClosingLine(), ClosingLine()];
