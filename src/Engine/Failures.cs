@@ -51,6 +51,22 @@ public static class Failures
         }
     }
 
+    /// <inheritdoc cref="Raise(Action)"/>
+    public static void Raise<T1, T2>(Action<T1, T2>? listeners, T1 first, T2 second)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(first, second);
+            }
+            catch (Exception failure)
+            {
+                Report(failure, listener.Target);
+            }
+        }
+    }
+
     /// <summary>Logs a failure. A cancelled wait is none.</summary>
     public static void Report(Exception failure, object? who = null)
     {

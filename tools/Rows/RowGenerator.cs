@@ -16,7 +16,7 @@ public static class RowGenerator
     public static Dictionary<string, string> Generate(Schema schema)
     {
         var files = new Dictionary<string, string> { ["src/Game/Config/Table.Lists.cs"] = Lists(schema) };
-        foreach (var table in schema.Tables.Values)
+        foreach (var table in schema.Tables.Values.Concat(schema.LooseRows.Values))
             files[$"{RowFolder}/{table.Name}.cs"] = Row(table);
         foreach (var enumeration in schema.Enums.Values)
             files[$"{RowFolder}/{enumeration.Name}.cs"] = Enumeration(enumeration);

@@ -11,6 +11,9 @@ public sealed class Schema
 
     public OrderedDictionary<string, TableSchema> Tables { get; } = [];
 
+    /// <summary>Kinds of rows that the file can carry, but for which the game keeps no table.</summary>
+    public OrderedDictionary<string, TableSchema> LooseRows { get; } = [];
+
     public OrderedDictionary<string, EnumSchema> Enums { get; } = [];
 
     /// <summary>Reads the schema of the checkout at <paramref name="root"/>.</summary>
@@ -27,11 +30,13 @@ public sealed class Schema
         string owner = row["table"], name = row["column"], type = row["type"], note = row["note"];
         if (type == "table")
             Tables.Add(owner, new TableSchema(owner, note, []));
+        else if (type == "row")
+            LooseRows.Add(owner, new TableSchema(owner, note, []));
         else if (type == "enum")
             Enums.Add(owner, new EnumSchema(owner, note, []));
         else if (Enums.TryGetValue(owner, out var enumeration))
             enumeration.Members.Add(name, int.Parse(type, CultureInfo.InvariantCulture));
-        else if (Tables.TryGetValue(owner, out var table))
+        else if (Tables.TryGetValue(owner, out var table) || LooseRows.TryGetValue(owner, out table))
             table.Columns.Add(
                 new Column(table.Columns.Count, name, type.TrimEnd('[', ']'), type.EndsWith(']'), row["holds"], note));
         else

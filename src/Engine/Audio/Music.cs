@@ -16,11 +16,13 @@ public static class Music
     public static string? Playing { get; private set; }
 
     /// <summary>Plays the song from its start, also if it is the one that plays now.</summary>
-    public static void Play(string name)
+    /// <param name="level">A factor on its level in the list of sounds.</param>
+    public static void Play(string name, float level = 1)
     {
         if (Recordings.Get(name) is not { } recording)
             return;
         Playing = name;
+        recording = recording with { Volume = level * recording.Volume };
         Mixer.Current?.ChangeTo(Recordings.Open(recording.Files[0]) is { } file ? new Song(file, recording) : null);
     }
 

@@ -41,32 +41,33 @@ public static class Sounds
     /// <summary>Plays the effect once, in another of its variants each time.</summary>
     /// <param name="name">Its name in the list of sounds.</param>
     /// <param name="delay">Real seconds until it begins.</param>
-    public static void Play(string name, float delay = 0) => Play(name, 0, delay);
+    /// <param name="level">A factor on its level in that list.</param>
+    public static void Play(string name, float delay = 0, float level = 1) => Start(name, 0, delay, level);
 
     /// <summary>Plays the effect from a place on the map: what happens at one side is heard more from that side.</summary>
-    public static void PlayAt(string name, Vector2 place, float delay = 0)
+    public static void PlayAt(string name, Vector2 place, float delay = 0, float level = 1)
     {
         float across = Vector2.Transform(place, Camera.MapToScreen).X / Screen.Width - .5f;
-        Play(name, Math.Clamp(across, -WidestSide, WidestSide), delay);
+        Start(name, Math.Clamp(across, -WidestSide, WidestSide), delay, level);
     }
 
-    private static void Play(string name, float side, float delay)
+    private static void Start(string name, float side, float delay, float level)
     {
         if (delay > 0)
-            BeginLater(name, side, delay).Forget();
+            BeginLater(name, side, delay, level).Forget();
         else
-            Begin(name, side);
+            Begin(name, side, level);
     }
 
-    private static async Task BeginLater(string name, float side, float delay)
+    private static async Task BeginLater(string name, float side, float delay, float level)
     {
         await Wait.Seconds(delay, Clock.Real);
-        Begin(name, side);
+        Begin(name, side, level);
     }
 
     /// <param name="name">Its name in the list of sounds.</param>
     /// <param name="side">From -1, only on the left, to 1, only on the right.</param>
-    private static void Begin(string name, float side)
+    private static void Begin(string name, float side, float level)
     {
         if (Recordings.Get(name) is not { } recording)
             return;
@@ -76,7 +77,7 @@ public static class Sounds
         Failures.Raise(Played, name);
         // Variants go in turn and not by chance: a seeded game must be the same with and without a device.
         Mixer.Current?.Add(new Voice(Decode(recording.Files[last.Times % recording.Files.Length]),
-            recording.Volume * Math.Min(1, 1 - side), recording.Volume * Math.Min(1, 1 + side)));
+            level * recording.Volume * Math.Min(1, 1 - side), level * recording.Volume * Math.Min(1, 1 + side)));
     }
 
     private static float[] Decode(string address)

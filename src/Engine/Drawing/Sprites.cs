@@ -55,11 +55,15 @@ public static class Sprites
     /// <summary>As <see cref="Hold(string, Life)"/>, for all pages of an atlas.</summary>
     public static void HoldAtlas(string atlas, Life life)
     {
-        foreach (var page in All.Values.Select(sprite => sprite.Texture).Distinct())
-        {
-            if (page.Address?.StartsWith($"atlases/{atlas}_", StringComparison.Ordinal) == true)
-                page.Hold(life);
-        }
+        foreach (var page in InAtlas(atlas).Select(sprite => sprite.Texture).Distinct())
+            page.Hold(life);
+    }
+
+    /// <summary>The sprites on all pages of an atlas; none if there is no such atlas.</summary>
+    public static IEnumerable<Sprite> InAtlas(string atlas)
+    {
+        string pages = $"atlases/{atlas}_";
+        return All.Values.Where(sprite => sprite.Texture.Address?.StartsWith(pages, StringComparison.Ordinal) == true);
     }
 
     /// <summary>Lets a sprite's whole page go now, for whoever knows that it will not be drawn again soon.</summary>

@@ -25,6 +25,9 @@ public sealed class TableReader(byte[] data)
     /// <summary>The next byte to be read; after a failure, where it failed.</summary>
     public int Position { get; private set; }
 
+    /// <summary>Whether a backslash and an n in a text are read as a new line.</summary>
+    public bool ConvertNewLine { get; set; }
+
     public bool IsDataEnough(uint size) => size <= boundPos - Position;
 
     public void ValidateDataBound(uint size)
@@ -76,7 +79,11 @@ public sealed class TableReader(byte[] data)
 
     public bool ReadBool() => ConsumeData(1)[0] != 0;
 
-    public string ReadString() => Encoding.UTF8.GetString(ConsumeData(ReadUInt32()));
+    public string ReadString()
+    {
+        string text = Encoding.UTF8.GetString(ConsumeData(ReadUInt32()));
+        return ConvertNewLine ? text.Replace(@"\n", "\n") : text;
+    }
 
     /// <summary>A number that names no member is kept as it is.</summary>
     public T ReadEnum<T>()

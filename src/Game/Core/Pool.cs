@@ -8,6 +8,7 @@ namespace Kelvory.Game.Core;
 public sealed class Pool : SingleTon<Pool>
 {
     private readonly Dictionary<string, Queue<SceneObject>> queues = [];
+    private readonly Dictionary<Type, Queue<object>> plain = [];
     private readonly SceneObject content = Stage.Add(new SceneObject("PoolContent") { Active = false });
 
     /// <summary>The object parked longest under the key, or else a new active copy of the template.</summary>
@@ -74,6 +75,13 @@ public sealed class Pool : SingleTon<Pool>
             Dispose(KeyOf(template));
     }
 
+    /// <summary>Outside the scene: the object of this type that was parked longest, or else a new one.</summary>
+    public static T FetchPlain<T>()
+        where T : class, new() => It.QueueOf(typeof(T)).TryDequeue(out object? one) ? (T)one : new T();
+
+    /// <summary>Parks the object as it is, for <see cref="FetchPlain"/>.</summary>
+    public static void RecyclePlain(object one) => It.QueueOf(one.GetType()).Enqueue(one);
+
     private static string KeyOf(SceneObject template) => $"-poolId:{template.Id}";
 
     private static string KeyOf(Component template) => $"poolId:{template.Object.Id}";
@@ -84,6 +92,8 @@ public sealed class Pool : SingleTon<Pool>
         one.GetOrAdd<PoolableTag>().Key = key;
         return one;
     }
+
+    private Queue<object> QueueOf(Type type) => plain.TryGetValue(type, out var queue) ? queue : plain[type] = [];
 
     private SceneObject? Take(string key)
     {

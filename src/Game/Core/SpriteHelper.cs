@@ -1,11 +1,15 @@
 namespace Kelvory.Game.Core;
 
 /// <summary>
-/// Turns the sprite names of the tables into sprites. A name is unique over all atlases, so the atlas that a caller
-/// names does not narrow the search.
+/// Turns the sprite names of the tables into sprites. A name is unique over all atlases, so an
+/// <see cref="AtlasType"/> does not narrow the search.
 /// </summary>
 public static class SpriteHelper
 {
+    private static readonly Dictionary<string, Dictionary<string, Sprite>> Atlases = [];
+
+    static SpriteHelper() => Loop.Restarted += Atlases.Clear;
+
     public enum AtlasType
     {
         Common,
@@ -51,6 +55,26 @@ public static class SpriteHelper
             Log.Error($"【合图异常】{name}不存在");
         return sprite;
     }
+
+    /// <summary>The sprite if that very atlas holds it. Only a missing atlas is an error.</summary>
+    public static Sprite? GetSprite(string name, string atlas)
+    {
+        var sprites = GetAtlas(atlas);
+        if (sprites == null)
+            Log.Error($"【合图集丢失】:{atlas}");
+        return sprites?.GetValueOrDefault(name);
+    }
+
+    /// <summary>The sprites of an atlas, such as "ui", by their names; none if there is no such atlas.</summary>
+    public static IReadOnlyDictionary<string, Sprite>? GetAtlas(string atlas_name)
+    {
+        if (!Atlases.TryGetValue(atlas_name, out var sprites))
+            Atlases[atlas_name] = sprites = Sprites.InAtlas(atlas_name).ToDictionary(sprite => sprite.Name);
+        return sprites.Count > 0 ? sprites : null;
+    }
+
+    /// <summary>Forgets the list of an atlas. Its pages stay for as long as they are drawn.</summary>
+    public static void DisposeAtlas(string atlas_name) => Atlases.Remove(atlas_name);
 
     /// <summary>The frame of an item; the plain quality has none.</summary>
     public static Sprite? GetItemQualityBG(int quality) => GetSprite(quality switch

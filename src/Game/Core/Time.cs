@@ -52,8 +52,12 @@ public static class Time
 
     public static string TimeString(long time_s, int acc = 2) => SToString(time_s, acc);
 
+    /// <summary>A duration in two units, whatever the format.</summary>
+    public static string TimeString(long time_s, string format) => TimeString(time_s);
+
     /// <summary>A duration in two units behind a small clock, for a rich label.</summary>
-    public static string TimeStringWithIcon(long time_s) => "<sprite name=timer>" + TimeString(time_s);
+    public static string TimeStringWithIcon(long time_s, string format = "") =>
+        "<sprite name=timer>" + TimeString(time_s, format);
 
     public static long Day(long time_s) => time_s / SecondsPerDay;
 

@@ -101,7 +101,8 @@ public sealed partial class RewardSystem : GameSystem
     }
 
     /// <summary>Adds coins, without any limit. What is gained counts for tasks.</summary>
-    public void AddFactoryCoin(double count)
+    /// <param name="ignoreMaxLimit">Changes nothing, since there is no limit.</param>
+    public void AddFactoryCoin(double count, bool ignoreMaxLimit = false)
     {
         if (count > 0)
         {

@@ -86,6 +86,15 @@ public sealed class TableFileTests : LoopTest
         Assert.Empty(table.ItemDataByID);
     }
 
+    [Theory]
+    [InlineData(false, @"1\n2")]
+    [InlineData(true, "1\n2")]
+    public void A_row_without_a_table_can_be_read_and_new_lines_are_converted_on_request(bool convert, string expected)
+    {
+        var reader = new TableReader(Row(0x00080004, @"1\n2")) { ConvertNewLine = convert };
+        Assert.Equal(expected, reader.ReadStruct<BuildingUnlockData>().NeedSpendCoin);
+    }
+
     [Fact]
     public void The_games_of_one_process_share_one_reading()
     {

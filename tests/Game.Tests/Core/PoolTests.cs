@@ -49,5 +49,15 @@ public class PoolTests : LoopTest
         Assert.Equal((false, false, true), (parked.Exists(), stranger.Exists(), inUse.Exists()));
     }
 
+    [Fact]
+    public void Plain_objects_come_back_by_their_type_the_oldest_first()
+    {
+        List<int> first = [1], second = [2];
+        Pool.RecyclePlain(first);
+        Pool.RecyclePlain(second);
+        Assert.Empty(Pool.FetchPlain<List<string>>());
+        Assert.Equal([first, second, []], Enumerable.Range(0, 3).Select(_ => Pool.FetchPlain<List<int>>()));
+    }
+
     private sealed class Marker : Component;
 }

@@ -4,10 +4,12 @@ using Kelvory.Engine;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Persistence.Requests;
 using Kelvory.Game.Platform;
 using Kelvory.Game.Platform.Backend;
+using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Persistence.Cells.SaveDataBase;
 
@@ -142,6 +144,28 @@ public class CloudSaveTests : SavedGameTest
         Play(.1);
         Finish(CloudSave.SaveAndUpload());
         Assert.Equal((7, 3), (Coin.Value, held.Requests.Count));
+    }
+
+    [Theory]
+    [InlineData(true, 9000)]
+    [InlineData(false, PastTutorial)]
+    public void The_load_command_takes_the_model_from_the_backend_or_from_this_machine(bool useNet, int step)
+    {
+        StartPlaying();
+        Model.unlock_hash = [E_unlock.商城, E_unlock.士兵偷懒];
+        SaveHandler.Save();
+        string further = SavedFile.ToText().Replace(":5000", ":9000").Replace("\"Revision\":", "\"Revision\":9");
+        Loop.Reset();
+        TableManager.It.InitAllTable();
+        (PlayerFolder.Files, SDK_Channel.It.uid) = (Disk, "player");
+        HttpHelper.Backend = new HeldBackend { Standing = ReplyWith(CloudCopy.Pack(further)) };
+
+        Command_load.s_useNetSave = useNet;
+        GameApp.SendCommand(new Command_load());
+        Frames(2);
+
+        Assert.Equal((true, step), (Command_load.s_loadEnd, Model.guide_index));
+        Assert.Equal([E_unlock.商城], Model.unlock_hash);
     }
 
     [Fact]

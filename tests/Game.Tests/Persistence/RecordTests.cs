@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Kelvory.Engine;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Equipment;
 using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
@@ -43,6 +44,24 @@ public class RecordTests(ITestOutputHelper output) : SavedGameTest
         Inventory.Remove("2", 1);
         Assert.Equal(["1", "3"], Inventory.GetAll().Keys);
         ExpectError("不是CanPile的物品");
+    }
+
+    [Fact]
+    public void The_record_beside_an_item_lasts_as_long_as_the_item()
+    {
+        StartPlaying();
+        Inventory.AppendByID(SingleItem, 2);
+        var equipment = new EquipmentCtrl(Inventory, "equipment");
+        equipment.Set("1", new(quality: 2, level: 3));
+        equipment.Set("2", new(quality: 4, level: 5));
+        Inventory.Remove("1", 1);
+        SaveHandler.Save();
+
+        Start();
+
+        equipment = new EquipmentCtrl(Inventory, "equipment");
+        Assert.False(equipment.Has("1"));
+        Assert.Equal(new() { ["Quality"] = "4", ["Level"] = "5" }, equipment.Get("2").AsArgDic());
     }
 
     [Fact]

@@ -3,6 +3,8 @@ using Kelvory.Engine.Audio;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Scene;
+using Kelvory.Engine.Storage;
+using Kelvory.Engine.Text;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
@@ -10,6 +12,7 @@ using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Debugging;
+using Kelvory.Game.Ui.Messages;
 using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Shell;
@@ -82,6 +85,19 @@ public class GameControlTests : PlayTest
             Application.ReportPause(true);
         Boot();
         Assert.Equal(isKept, Jewels >= 1_000_000);
+    }
+
+    [Fact]
+    public void The_player_is_told_when_the_game_cannot_be_saved()
+    {
+        var disk = new FailingFolder();
+        Boot(() => (PlayerFolder.Files = disk).Write("preferences.json", Folder.Read("preferences.json")!));
+        disk.IsFull = true;
+        GameControl.It.ForceSave();
+        Settle();
+        Picture("full disk");
+        Assert.Equal(LanguageConfig.Get("存档写入失败"), UI.Object.GetBelow<TipsContent>()!.Object.GetBelow<Label>()!.Text);
+        ExpectError("No space left");
     }
 
     [Fact]

@@ -19,4 +19,10 @@ public sealed class ReferenceCollector : Component
         public string key = "";
         public SceneObject? target;
     }
+
+    public sealed class ReferenceCollectorDataComparer : IComparer<ReferenceCollectorData>
+    {
+        public int Compare(ReferenceCollectorData? x, ReferenceCollectorData? y) =>
+            string.CompareOrdinal(x?.key, y?.key);
+    }
 }

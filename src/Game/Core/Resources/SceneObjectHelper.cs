@@ -11,6 +11,10 @@ public static class SceneObjectHelper
     public static T? Get<T>(SceneObject owner, string key)
         where T : class => CollectorOf(owner, key).Get<T>(key);
 
+    /// <summary>The stored object itself, if it is a T.</summary>
+    public static T? GetObject<T>(SceneObject owner, string key)
+        where T : class => Get(owner, key) as T;
+
     private static ReferenceCollector CollectorOf(SceneObject owner, string key) =>
         owner.Get<ReferenceCollector>()
         ?? throw new InvalidOperationException($"获取{owner.Name}的ReferenceCollector key失败, key: {key}");

@@ -5,17 +5,19 @@ namespace Kelvory.Game.Core.Toolbox;
 
 /// <summary>
 /// A simple player over the engine's sounds, with a stand-in for a missing one and a pause between two sounds from the
-/// map. The level of each recording is that of the list of sounds.
+/// map. Its volumes are factors on the engine's.
 /// </summary>
 public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
 {
     public AudioItem? DefaultAudio;
     public List<AudioItem> clips = [];
+    public float musicVolume = 1;
+    public float sfxVolume = 1;
 
     public void playSFX(string name)
     {
         if (GetAudio(name) is { } item)
-            Sounds.Play(item.name);
+            Sounds.Play(item.name, level: sfxVolume * item.volume);
     }
 
     /// <summary>Plays from a place on the map, unless the same sound has begun there too short a time ago.</summary>
@@ -24,13 +26,13 @@ public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
         if (GetAudio(name) is not { } item || Clocks.Now - item.lastTimePlayed < item.MinTimeBetweenCall)
             return;
         item.lastTimePlayed = Clocks.Now;
-        Sounds.PlayAt(item.name, position);
+        Sounds.PlayAt(item.name, position, level: sfxVolume * item.volume);
     }
 
     public void playMusic(string name)
     {
         if (GetAudio(name) is { } item)
-            Music.Play(item.name);
+            Music.Play(item.name, musicVolume * item.volume);
     }
 
     /// <summary>The record of a sound; a new one lets it end before it begins again.</summary>
@@ -50,14 +52,15 @@ public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
 
     protected override void OnCreate()
     {
-        Music.Volume = Preferences.GetFloat("musicVolumeSliderValue", Music.Volume);
-        Sounds.Volume = Preferences.GetFloat("sfxVolumeSliderValue", Sounds.Volume);
+        musicVolume = Preferences.GetFloat("musicVolumeSliderValue", 1);
+        sfxVolume = Preferences.GetFloat("sfxVolumeSliderValue", 1);
     }
 
     [Record]
     public sealed class AudioItem
     {
         public string name = "";
+        public float volume = 1;
         public float MinTimeBetweenCall;
 
         internal double lastTimePlayed = double.NegativeInfinity;

@@ -3,11 +3,14 @@ using System.Runtime.CompilerServices;
 
 namespace Kelvory.Game.Core.Toolbox;
 
-/// <summary>Looks into plain objects.</summary>
+/// <summary>Looks into objects, and copies plain ones.</summary>
 public static class ObjectUtil
 {
     private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic
         | BindingFlags.DeclaredOnly;
+
+    public static T GetOrAddComponent<T>(SceneObject go)
+        where T : Component, new() => go.GetOrAdd<T>();
 
     /// <summary>Whether the type or a base of it carries an annotation of exactly this type.</summary>
     public static bool HasAttribute<T>(Type type)

@@ -23,6 +23,9 @@ public abstract partial class SaveDataBase
         /// <summary>Raised each time the file cannot be written.</summary>
         public static event Action? StoreFailed;
 
+        /// <summary>Every cell of this run, in the order in which they were made and are written.</summary>
+        public static IReadOnlyList<SaveDataBase> saveDatas => Cells;
+
         /// <summary>The document with its file, which is read at the first use.</summary>
         /// <exception cref="IOException">The file is there but cannot be opened; the next use tries again.</exception>
         public static DocumentStore Store =>

@@ -14,6 +14,7 @@ public sealed class FactoryData
         FactoryLevel = new(key + "FactoryLevel", 1);
         Products = new ProductDataCtrl(key);
         Coin = new(key + "Coin", 0);
+        CoinMax = new(key + "CoinMax", 3_000_000);
         EvolutionLv = new(key + "EvolutionLv", 1);
         RankDatas = new(key + "RankDatas", () => RankData.Default);
         MachineDatas = new(key + "MachineDatas", () => MachineData.Default);
@@ -22,6 +23,7 @@ public sealed class FactoryData
         BarrackProductIds = new(key + "BarrackProductIds");
         Storages = new(key + "Storage", () => StorageData.Default);
         Indents = new(key + "Indents", new IndentCore.IndentSaveData());
+        AreaDormDatas = new(key + "AreaDormData", () => AreaDormData.Default);
     }
 
     /// <summary>What the keys of all its cells begin with.</summary>
@@ -33,6 +35,9 @@ public sealed class FactoryData
     public ProductDataCtrl Products { get; }
 
     public SaveData<double> Coin { get; }
+
+    /// <summary>Only kept: no rule holds the coins to it.</summary>
+    public SaveData<double> CoinMax { get; }
 
     /// <summary>The era.</summary>
     public SaveData<int> EvolutionLv { get; }
@@ -57,6 +62,9 @@ public sealed class FactoryData
     /// <summary>The customer orders.</summary>
     public SaveDataAny<IndentCore.IndentSaveData> Indents { get; }
 
+    /// <summary>By area id. Only kept: no area is a dormitory.</summary>
+    public SaveDictionary<int, AreaDormData> AreaDormDatas { get; }
+
     /// <summary>An area's rank, 0 while it is not built. Unlike reading its record, this never allocates.</summary>
     public int RankOf(int areaId) => RankDatas.Value.TryGetValue(areaId, out var record) ? record.rank : 0;
 
@@ -71,6 +79,7 @@ public sealed class FactoryData
         Storages.Value = [];
         BarrackProductIds.Clear();
         managerPlanDatas.Value = [];
+        AreaDormDatas.Value = [];
     }
 
     public void UpgradeEvolutionLv() => EvolutionLv.Value++;
@@ -126,5 +135,15 @@ public sealed class FactoryData
         public List<int> productIds = [];
 
         public static StorageData Default => new();
+    }
+
+    public struct AreaDormData()
+    {
+        public bool isInit;
+
+        /// <summary>One for each piece of furniture; -1 while it is missing.</summary>
+        public List<int> furnitureRanks = [.. Enumerable.Repeat(-1, 8)];
+
+        public static AreaDormData Default => new();
     }
 }

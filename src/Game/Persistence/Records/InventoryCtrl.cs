@@ -127,20 +127,7 @@ public sealed class InventoryCtrl
     }
 
     // A listener that fails must not break off a grant of several items half-way.
-    private void Tell(string key, InventoryChangeData change)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(OnChanged))
-        {
-            try
-            {
-                listener(key, change);
-            }
-            catch (Exception failure)
-            {
-                Failures.Report(failure, listener.Target);
-            }
-        }
-    }
+    private void Tell(string key, InventoryChangeData change) => Failures.Raise(OnChanged, key, change);
 
     public record struct InventoryData(int id, int count);
 

@@ -44,7 +44,8 @@ public sealed partial class EffectSystem
     }
 
     /// <summary>The sum of the effect with this key, for the player to read.</summary>
-    public string GetTotalValueByEffectstr(string str) =>
+    /// <param name="willValue">Is not part of the sum.</param>
+    public string GetTotalValueByEffectstr(string str, float willValue = 0) =>
         Get_buff_des(str, EffectOf(str) is { } effect ? GetTechEffect(effect) : 0).Value;
 
     public void AddCaseEffect(Map_WorldBuffData mapData)

@@ -52,6 +52,15 @@ public class ResManagerTests : LoopTest
         ExpectError("【合图异常】unicorn不存在");
     }
 
+    [Fact]
+    public void An_atlas_that_is_named_is_the_only_one_searched()
+    {
+        Assert.Same(SpriteHelper.btn_green, SpriteHelper.GetSprite("btn_single_line_green", "ui"));
+        Assert.Null(SpriteHelper.GetSprite("btn_single_line_green", "world"));
+        Assert.Null(SpriteHelper.GetSprite("btn_single_line_green", "nowhere"));
+        ExpectError("【合图集丢失】:nowhere");
+    }
+
     /// <summary>Answers with its own name for each of its paths.</summary>
     private sealed class Shelf(string name, params string[] paths) : IResourcePackage
     {
