@@ -92,12 +92,14 @@ public class GameControlTests : PlayTest
     {
         var disk = new FailingFolder();
         Boot(() => (PlayerFolder.Files = disk).Write("preferences.json", Folder.Read("preferences.json")!));
+        GameControl.It.ForceSave();
         disk.IsFull = true;
+        SaveMgr.It.mainFactory.Coin.Value++;
         GameControl.It.ForceSave();
         Settle();
         Picture("full disk");
         Assert.Equal(LanguageConfig.Get("存档写入失败"), UI.Object.GetBelow<TipsContent>()!.Object.GetBelow<Label>()!.Text);
-        ExpectError("No space left");
+        ExpectError("save.json cannot be written");
     }
 
     [Fact]
