@@ -98,18 +98,24 @@ public sealed partial class Factory : Component
 
     public bool IsUnlocked(int areaID) => Data.RankOf(areaID) > 0;
 
-    /// <summary>Shows every area that has come on offer.</summary>
+    /// <summary>Shows every area that has come on offer, and labels those and the built ones.</summary>
     public void CheckCanUnlock()
     {
         foreach (var area in areas)
         {
-            if (TrainingUtil.IsOnOffer(Data, area.AreaID))
+            if (area.Rank > 0)
+                AddLabel(area);
+            else if (TrainingUtil.IsOnOffer(Data, area.AreaID))
                 ShowCanUnlockUI(area.AreaID);
         }
     }
 
     /// <summary>Shows an area that is not built, as a site that can be tapped.</summary>
-    public void ShowCanUnlockUI(int id) => machines[id].Object.Active = true;
+    public void ShowCanUnlockUI(int id)
+    {
+        machines[id].Object.Active = true;
+        AddLabel(machines[id]);
+    }
 
     /// <summary>Writes what is under way into the records, before they are saved.</summary>
     public void ForceSave()

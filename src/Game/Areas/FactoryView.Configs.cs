@@ -14,6 +14,9 @@ public sealed partial class FactoryView
         public SceneObject? model;
 
         public SceneObject? center;
+
+        /// <summary>Where a label hides nothing of the model.</summary>
+        public SceneObject? roof;
         public TapShape? click;
 
         public virtual void Init() => model?.Active = false;

@@ -34,8 +34,33 @@ public static partial class InstructorUtil
     }
 
     /// <summary>Whether the manager works in an area, and in which.</summary>
-    public static bool InstructorIsPlaned(int instructorId, out int areaId) =>
-        (areaId = Home.managerPlanDatas.Value.Find(plan => plan.managerId == instructorId).areaId) != 0;
+    public static bool InstructorIsPlaned(int instructorId, out int areaId)
+    {
+        foreach (var plan in Home.managerPlanDatas.Value)
+        {
+            areaId = plan.areaId;
+            if (plan.managerId == instructorId)
+                return true;
+        }
+
+        areaId = 0;
+        return false;
+    }
+
+    /// <summary>Whether the player owns a manager of the line who works nowhere. Asking allocates nothing.</summary>
+    public static bool HasUnplanned(SoldierType type)
+    {
+        foreach (var row in TableManager.It.table.InstructorBaseData)
+        {
+            if ((SoldierType)row.Type == type && Home.ManagerDatas[row.ID].level > 0
+                && !InstructorIsPlaned(row.ID, out _))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     /// <summary>The level that an area's manager needs for it to train by itself; 0 when it needs no manager.</summary>
     public static int CanAutoNeedLevel(int areaId) =>

@@ -1,4 +1,5 @@
 using Kelvory.Game.Home;
+using Kelvory.Game.Home.Labels;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.BaseMap.Orders.IndentCore;

@@ -28,6 +28,16 @@ public sealed class SendClickAction : Component, IPointerHandler
 
     public static void CancleLimitClick() => limitTarget = null;
 
+    /// <summary>Takes a tap that came another way, as by a label.</summary>
+    public void Tap()
+    {
+        if (limitTarget.Exists() && limitTarget != this)
+            return;
+        limitTarget = null;
+        if (isAbleToClick)
+            OnClick?.Invoke();
+    }
+
     public void OnPointer(PointerEventKind kind, PointerEvent e)
     {
         if (kind == PointerEventKind.Down)
@@ -46,10 +56,6 @@ public sealed class SendClickAction : Component, IPointerHandler
             return;
         }
 
-        if (limitTarget.Exists() && limitTarget != this)
-            return;
-        limitTarget = null;
-        if (isAbleToClick)
-            OnClick?.Invoke();
+        Tap();
     }
 }

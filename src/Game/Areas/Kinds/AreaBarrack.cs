@@ -5,6 +5,7 @@ using Kelvory.Game.BaseMap;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.BaseMap.Places;
 using Kelvory.Game.Home;
+using Kelvory.Game.Home.Labels;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
@@ -16,6 +17,8 @@ public sealed partial class AreaBarrack : AreaMultiQueue
 {
     private const float SecondsPerSoldier = .2f;
 
+    public AreaBarrackHeadUIContent headUIPrefab = null!;
+
     private float timer;
 
     /// <summary>The requirement that was served last: they take turns.</summary>
@@ -25,6 +28,8 @@ public sealed partial class AreaBarrack : AreaMultiQueue
     /// Its own copy of what the order asks for, counting the soldiers sent; none while no order runs.
     /// </summary>
     public List<IndentCore.IndentRequire>? tasks { get; private set; }
+
+    public AreaBarrackHeadUI headUI { get; } = new();
 
     /// <summary>Where the display of the stock hangs.</summary>
     public SceneObject headUIPoint => Places?.headUIPoint ?? center;
@@ -38,6 +43,9 @@ public sealed partial class AreaBarrack : AreaMultiQueue
         OpenStations(Stations.Count, workTime: 0, income: 0);
         foreach (int line in StorageIds.Where(id => Data.Storages[id].maxValue == 0))
             StorageUtil.SetMax(Data, line, AreaRows.Base(AreaID)?.QueueCapacity ?? 0);
+        headUI.Init(headUIPrefab.Object);
+        headUI.Hide();
+        Life.OnEnd(headUI.Destroy);
     }
 
     public override void Refresh()
@@ -45,7 +53,10 @@ public sealed partial class AreaBarrack : AreaMultiQueue
         base.Refresh();
         // Tells the walkers how many fit in.
         BarrackNewUtil.Max(out _, out _, out _);
+        RefreshHeadUI();
     }
+
+    public void RefreshHeadUI() => headUI.RefreshView(this);
 
     public override void OnClick() => UIManager.It.Open<AreaBarrackContent>();
 
@@ -68,6 +79,8 @@ public sealed partial class AreaBarrack : AreaMultiQueue
         GameApp.SendCommand(SoldierLine.Of(type).Create(MapSystem.E_map_person_status.兵营出发登船));
         GameApp.SendEvent<AreaBarrackHeadUIContent.Event_flushNewValue>();
     }
+
+    protected override void OnLateUpdate() => headUI.Follow(headUIPoint);
 
     private void Dispatch(List<IndentCore.IndentRequire> wanted)
     {

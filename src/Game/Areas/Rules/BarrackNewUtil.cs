@@ -1,5 +1,5 @@
 using Kelvory.Game.BaseMap;
-using Kelvory.Game.Home;
+using Kelvory.Game.Home.Labels;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 

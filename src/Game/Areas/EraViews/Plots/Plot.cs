@@ -12,6 +12,9 @@ namespace Kelvory.Game.Areas.EraViews.Plots;
 internal class Plot<TConfig> : IPlot
     where TConfig : FactoryView.AreaConfig, new()
 {
+    /// <summary>No model fills the far corner of its outline.</summary>
+    private const float RoofBelowOutline = .35f;
+
     protected MapArea Plan { get; private set; } = null!;
 
     protected int Era { get; private set; }
@@ -40,6 +43,7 @@ internal class Plot<TConfig> : IPlot
             root = Root,
             model = Model,
             center = Root.Mark("center", EraLayouts.Place(Plan.Center)),
+            roof = Root.Mark("roof", new Vector2(0, Outline().Max(corner => corner.Y) - RoofBelowOutline)),
             click = Root.Mark("click").With(new TapShape { Points = Outline() }),
         };
         (config as FactoryView.TrainingAreaConfigBase)?.canUnlockShow = site;

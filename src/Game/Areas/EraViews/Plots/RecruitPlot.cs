@@ -6,6 +6,8 @@ namespace Kelvory.Game.Areas.EraViews.Plots;
 /// <summary>The recruitment office, with its officer and the count of people over its roof.</summary>
 internal sealed class RecruitPlot : OfficePlot<FactoryView.RecruitConfig>
 {
+    private static readonly Vector2 OverCount = new(0, .3f);
+
     protected override void Furnish(FactoryView.RecruitConfig config)
     {
         base.Furnish(config);
@@ -18,5 +20,6 @@ internal sealed class RecruitPlot : OfficePlot<FactoryView.RecruitConfig>
 
         var count = Templates.Load("Factory/PeopleCount").Copy(Point("worldCountT"));
         config.worldCountT = count.GetBelow<Label>()!;
+        config.roof!.Position = count.Position + OverCount;
     }
 }

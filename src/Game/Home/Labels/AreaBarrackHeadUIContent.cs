@@ -1,0 +1,56 @@
+using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Home.Labels;
+
+/// <summary>The stock of soldiers, shown over the barracks: a bar for each line that is being trained.</summary>
+public sealed class AreaBarrackHeadUIContent : UIBase
+{
+    public Slider warriorSli = null!;
+    public Label warriorT = null!;
+    public Slider shooterSli = null!;
+    public Label shooterT = null!;
+    public Slider knightSli = null!;
+    public Label knightT = null!;
+
+    /// <summary>Out of sight it does nothing, and catches up when it comes back.</summary>
+    public override void RefreshView()
+    {
+        if (!IsRunning)
+            return;
+        BarrackNewUtil.Max(out int maxWarriors, out int maxShooters, out int maxKnights);
+        BarrackNewUtil.Total(out int warriors, out int shooters, out int knights);
+        ShowLine(warriorSli, warriorT, warriors, maxWarriors, isTrained: true);
+        ShowLine(shooterSli, shooterT, shooters, maxShooters, IsTrained(SoldierType.Shooter));
+        ShowLine(knightSli, knightT, knights, maxKnights, IsTrained(SoldierType.Knight));
+    }
+
+    protected override void OnCreate()
+    {
+        GameApp.RegisterEvent<Event_flushMaxValue>(_ => RefreshView(), Life);
+        GameApp.RegisterEvent<Event_flushNewValue>(_ => RefreshView(), Life);
+    }
+
+    protected override void OnEnable() => RefreshView();
+
+    private static bool IsTrained(SoldierType line) =>
+        SaveMgr.It.mainFactory.RankOf(TrainingUtil.GetTraining(line, tier: 1)) > 0;
+
+    private static void ShowLine(Slider bar, Label countT, int stock, int capacity, bool isTrained)
+    {
+        countT.Object.Parent!.Active = isTrained;
+        countT.Text = $"{stock}/{capacity}";
+        bool isFull = stock >= capacity;
+        bar.Value = isFull ? 1 : (float)stock / capacity;
+        bar.Fill!.Object.Get<Image>()!.Sprite =
+            isFull ? Sprites.Get("ty_slider_office3") : Sprites.Get("ty_slider_office2");
+    }
+
+    /// <summary>Sent through the root when the barracks can hold another number of soldiers.</summary>
+    public sealed class Event_flushMaxValue;
+
+    /// <summary>Sent through the root when a soldier has entered or left the barracks.</summary>
+    public sealed class Event_flushNewValue;
+}

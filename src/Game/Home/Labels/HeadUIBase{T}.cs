@@ -1,0 +1,7 @@
+namespace Kelvory.Game.Home.Labels;
+
+/// <summary>A label that tells the state of a T.</summary>
+public abstract class HeadUIBase<T> : HeadUIBase
+{
+    public abstract void RefreshView(T target);
+}
