@@ -4,7 +4,6 @@ using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.BaseMap.Places;
-using Kelvory.Game.Home;
 using Kelvory.Game.Home.Labels;
 using Kelvory.Game.Shell;
 

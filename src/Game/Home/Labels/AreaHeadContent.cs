@@ -27,11 +27,11 @@ public sealed class AreaHeadContent : Component
         var status = Of(SaveMgr.It.mainFactory, area.AreaID);
         if (status == Status && language == LanguageConfig.CurrentLanguage)
             return;
-        (Status, language) = (status, LanguageConfig.CurrentLanguage);
         if (status.Kind == Step.NeedsHomeLevel)
             area.OverrideClickFunc(TellHomeLevel);
-        else
+        else if (Status.Kind == Step.NeedsHomeLevel)
             area.ResetClickFunc();
+        (Status, language) = (status, LanguageConfig.CurrentLanguage);
 
         string name = LanguageConfig.Get(AreaRows.Base(area.AreaID)?.NameKey ?? "");
         var shown = status.Kind switch
