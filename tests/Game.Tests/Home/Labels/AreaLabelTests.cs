@@ -19,6 +19,9 @@ public sealed class AreaLabelTests : FactoryTest
     [Fact]
     public void A_label_follows_its_area_from_the_offer_to_the_finished_building()
     {
+        TableManager.It.table = TableManager.Read();
+        var row = AreaRows.Base(22)!;
+        (row.FactoryLevel, row.NeedSpendCoin, row.NeedSpendTime) = (2, "518", 5);
         EnterFactory();
         var label = Root.areaHeadUIs[22].content;
         Assert.False(Root.areaHeadUIs.ContainsKey(23));
