@@ -23,6 +23,7 @@ public abstract class AreaContentBase : UIPanelModule
 
     public Label titleT = null!;
 
+    private SceneObject? home;
     private int drawnID;
 
     /// <summary>0 until the panel has been given an area.</summary>
@@ -57,6 +58,9 @@ public abstract class AreaContentBase : UIPanelModule
         Data.Coin.AddListener(RefreshView, excute: true, WhileOpen);
         EventManager.instance.AddListener<EventAreaUpdate>(_ => RefreshView(), WhileOpen);
         FocusCamera();
+
+        // Without a base there is no home screen. By the time of closing, a new era may have taken the base away.
+        home = Factory.It == null ? null : UIManager.It.lobbyContent.Module.Object;
         ShowHome(false);
     }
 
@@ -73,15 +77,19 @@ public abstract class AreaContentBase : UIPanelModule
         UpdateData();
         Draw();
         drawnID = AreaID;
+
+        // A full-screen window that closes above this one shows everything that lay under it.
+        if (Panel.State == UIPanel.PanelState.Opened)
+            ShowHome(false);
     }
 
     /// <summary>Shows what <see cref="UpdateData"/> has read. While nothing has changed it must not allocate.</summary>
     protected abstract void Draw();
 
-    private static void ShowHome(bool show)
+    private void ShowHome(bool show)
     {
-        if (Factory.It != null)
-            UIManager.It.lobbyContent.Module.Object.Active = show;
+        if (home.Exists())
+            home.Active = show;
     }
 
     private void UpdateData()

@@ -49,7 +49,8 @@ public sealed class MachineAreaContent : RankedAreaContent, ITargets
         bool isBuilt = rankSaveData.rank > 0;
         Content?.SetHeight(isBuilt ? CampHeight : SiteHeight);
         incomeLine.Object.Active = isBuilt;
-        incomeLine.Refresh();
+        if (isBuilt)
+            incomeLine.Refresh();
         speedContent.Refresh();
         slotContent.Refresh();
         unlockContent.Refresh();

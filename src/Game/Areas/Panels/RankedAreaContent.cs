@@ -37,6 +37,7 @@ public abstract class RankedAreaContent : AreaContentBase
         base.OnOpen();
 
         // Ranks and their skips also cost items.
+        EventManager.instance.Raise(new Event_StatusBarLimitShow(Const.Coinkey, Const.Jewelkey, Const.RankCoinKey));
         var inventory = SaveMgr.It.InventoryCtrl;
         inventory.OnChanged += OnItemsChanged;
         WhileOpen.OnEnd(() => inventory.OnChanged -= OnItemsChanged);
@@ -73,7 +74,5 @@ public abstract class RankedAreaContent : AreaContentBase
     {
         announcedView = View;
         GameApp.SendCommand(new Command_task_openViewStatus { viewStatus = (int)View });
-        if (View == AreaPanelView.Rank)
-            EventManager.instance.Raise(new Event_StatusBarLimitShow(Const.Coinkey, Const.Jewelkey, Const.RankCoinKey));
     }
 }

@@ -50,6 +50,6 @@ public abstract class PanelTest : HomeTest
         Frames(2);
         Click(AreaOf(id).center);
         Settle();
-        return Assert.IsType<T>(OnTop<T>());
+        return Assert.IsType<T>(OnTop<T>(), exactMatch: false);
     }
 }

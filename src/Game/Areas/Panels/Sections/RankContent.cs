@@ -49,7 +49,7 @@ public sealed class RankContent : AreaSection
         var record = context.rankSaveData;
         bool isRunning = record.rank_upgrading;
         Object.Active = isRunning
-            || (record.rank > 0 && context.nextRankConfig != null && TrainingUtil.RankFinishProgress(Data, AreaID) >= 1);
+            || (context.nextRankConfig != null && TrainingUtil.RankFinishProgress(Data, AreaID) >= 1);
         progressContent.Object.Active = isRunning;
         btnUpgradeContent.Active = !isRunning;
         if (!Object.Active)

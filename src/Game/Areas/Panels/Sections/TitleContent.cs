@@ -27,7 +27,7 @@ public sealed class TitleContent : AreaSection
         if (title.Changes((AreaID, record.rank)))
             DrawTitle(isPromoted: context.IsWatched && record.rank > rankBefore);
 
-        float progress = record.rank > 0 ? TrainingUtil.RankFinishProgress(Data, AreaID) : 0;
+        float progress = TrainingUtil.RankFinishProgress(Data, AreaID);
         bool isSameRank = (way.Values.Area, way.Values.Rank) == (AreaID, record.rank);
         if (!way.Changes((AreaID, record.rank, progress, record.rank_rewards?.Count ?? 0, RewardSystem.perMinIncoming)))
             return;
