@@ -2,6 +2,7 @@ using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Panels;
 
@@ -57,9 +58,10 @@ public abstract class AreaContentBase : UIPanelModule
     {
         Data.Coin.AddListener(RefreshView, excute: true, WhileOpen);
         EventManager.instance.AddListener<EventAreaUpdate>(_ => RefreshView(), WhileOpen);
+        EventManager.instance.AddListener<Event_EvolutionLevel_change_start>(_ => Panel.Close(), WhileOpen);
         FocusCamera();
 
-        // Without a base there is no home screen. By the time of closing, a new era may have taken the base away.
+        // Without a base there is no home screen.
         home = Factory.It == null ? null : UIManager.It.lobbyContent.Module.Object;
         ShowHome(false);
     }

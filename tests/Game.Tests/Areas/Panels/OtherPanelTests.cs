@@ -58,7 +58,7 @@ public class OtherPanelTests : PanelTest
     }
 
     [Fact]
-    public void A_panel_that_is_open_when_the_era_changes_leaves_the_home_screen_in_sight()
+    public void A_new_era_closes_the_panel_of_the_old_map()
     {
         Tap<MachineAreaContent>(Dummies);
         GameControl.It.UpgradeEvolutionLv();
@@ -66,7 +66,7 @@ public class OtherPanelTests : PanelTest
         PlayUntil(() => GameControl.S_updateEvolutionEnd);
         Play(1, framesPerSecond: 20);
 
-        Assert.Null(OnTop<MachineAreaContent>());
+        Assert.False(UIManager.It.IsOpen<MachineAreaContent>());
         Assert.True(Lobby.Object.IsActiveInTree);
         Assert.Equal("退伍收益", TextsOf(Tap<AreaVeteranContent>(191).propertyContent)[0]);
     }
