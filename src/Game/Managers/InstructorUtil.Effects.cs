@@ -10,7 +10,7 @@ namespace Kelvory.Game.Managers;
 // A manager has six effects, counted from 1. The first works on his camp, the others in battle.
 public static partial class InstructorUtil
 {
-    /// <summary>An effect and its value at the manager's saved rank and level; false if he has no such effect.</summary>
+    /// <summary>An effect and its value at the manager's saved rank and level; false if he has none such.</summary>
     public static bool GetEffect(
         FactoryData factory, int instructorId, int index, [NotNullWhen(true)] out EffectData? effect, out double arg)
     {

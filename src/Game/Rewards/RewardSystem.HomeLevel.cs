@@ -33,7 +33,7 @@ public sealed partial class RewardSystem
         return [new RewardData(Const.StarID, gained)];
     }
 
-    /// <summary>The level was most likely earned in the panel of an area, which makes room for the celebration.</summary>
+    /// <summary>The panel in which the level was earned makes room for the celebration.</summary>
     private static async Task CloseAreaPanels()
     {
         if (UIManager.It.Exists())

@@ -3,6 +3,7 @@ using Kelvory.Engine.Input;
 using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -119,6 +120,26 @@ public class CampPanelTests : PanelTest
         Assert.Equal(1, Base.RankOf(Dummies));
         Click(skip);
         Assert.Equal(2, Base.RankOf(Dummies));
+    }
+
+    [Fact]
+    public void Where_a_template_shows_them_an_advert_pays_time_cards_and_jewels_end_the_wait()
+    {
+        Base.Coin.Value = 1000;
+        TrainingUtil.Unlock(Base, Archery, free: false);
+        SaveMgr.It.adFree.Value = true;
+        var countdown = Tap<MachineAreaContent>(Archery).rankContent.progressContent;
+        countdown.btnJump.Object.Active = countdown.btnAdTimeCardGet.Object.Active = true;
+        Frames(1);
+
+        Click(countdown.btnAdTimeCardGet);
+        Frames(3);
+        Assert.Equal(Const.GetIntFromParamater("广告兑换时间卡数量"), Items.GetCountByID(Const.TimeCardID));
+
+        int jewels = Items.GetCountByID(Const.JewelID);
+        Click(countdown.btnJump);
+        Assert.Equal(1, Base.RankOf(Archery));
+        Assert.True(Items.GetCountByID(Const.JewelID) < jewels);
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed class InstructorContent : AreaSection
     public Label descT = null!;
     public Label levelT = null!;
 
-    private readonly Shown<(int Area, int Manager, FactoryData.ManagerData Record, int Owned, int AtWork)> shown = new();
+    private readonly Shown<(int Area, int Manager, FactoryData.ManagerData Record, int Owned, int Busy)> shown = new();
 
     public override void Init(RankedAreaContent context)
     {
