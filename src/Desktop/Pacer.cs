@@ -12,7 +12,9 @@ public sealed class Pacer(TimeProvider time)
 
     private TimeSpan Now => time.GetElapsedTime(start);
 
-    /// <summary>Begins a frame: the real seconds since the last one, and how long the machine slept, if it did.</summary>
+    /// <summary>
+    /// Begins a frame: the real seconds since the last one, and how long the machine slept, if it did.
+    /// </summary>
     public (float Seconds, TimeSpan? Slept) BeginFrame()
     {
         // Only the wall clock runs on in sleep on every system.

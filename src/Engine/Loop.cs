@@ -7,7 +7,9 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Engine;
 
-/// <summary>The frame loop, driven by the window, a test or a simulation. Everything runs in it, on one thread.</summary>
+/// <summary>
+/// The frame loop, driven by the window, a test or a simulation. Everything runs in it, on one thread.
+/// </summary>
 public static class Loop
 {
     private static MainThread thread = new();

@@ -1,33 +1,85 @@
+using System.Numerics;
 using Kelvory.Engine.Content;
-using Kelvory.Engine.Drawing;
+using Kelvory.Engine.Input;
+using Kelvory.Engine.Scene;
+using Kelvory.Engine.Ui.Controls;
+using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Desktop.Tests;
 
+/// <summary>The executable gets real clicks and keys, and must show what its headless twin here does.</summary>
 public class RealWindowTests : InputTest
 {
+    private const string Gallery = "Gallery/Gallery";
+
     [Fact]
-    public void The_window_shows_what_a_headless_game_draws_through_clicks_and_a_resize()
+    public void The_window_follows_clicks_a_resize_and_the_wheel()
     {
-        const string Gallery = "Gallery/Gallery";
         using var game = new RunningGame("--show", Gallery);
-        var tabs = Templates.Preview(Gallery, GameHost.OpenEmptyScreen()).Find("tabs")!.Children;
-        Play(.5);
-        game.AwaitPicture("the first page", Screen.Capture);
+        var gallery = ShowGallery(game);
+        var tabs = gallery.Find("tabs")!.Children;
 
-        game.Click(tabs[1].Position);
-        Click(tabs[1]);
-        Play(.5);
-        game.AwaitPicture("the page of texts", Screen.Capture);
-
+        ClickBoth(game, tabs[1]);
+        game.AwaitPicture("the page of texts");
         game.Resize(1100, 1120);
-        game.AwaitPicture("the same page between bars", Screen.Capture);
-        game.Click(tabs[4].Position);
-        Click(tabs[4]);
-        Play(.5);
-        game.AwaitPicture("the list", Screen.Capture);
+        game.AwaitPicture("the same page between bars");
+
+        ClickBoth(game, tabs[4]);
+        game.AwaitPicture("the list");
+        var list = gallery.Find("List")!;
+        ClickBoth(game, list);
+        game.Wheel(3);
+        Wheel(list, -3);
+        Play(1);
+        game.AwaitPicture("the list further down");
 
         game.Close();
         game.AwaitCleanEnd();
+    }
+
+    [Fact]
+    public void Keys_write_and_the_clipboard_carries_three_scripts_from_field_to_field()
+    {
+        using var game = new RunningGame("--show", Gallery);
+        var fields = ShowGallery(game).Find("Widgets")!.AllBelow<InputField>();
+        var (empty, filled) = (fields[0], fields[1]);
+
+        ClickBoth(game, filled);
+        game.Press("ctrl+a ctrl+c");
+        ClickBoth(game, empty);
+        game.Press("ctrl+v Home W X BackSpace W Return");
+        Type($"WW{filled.Text}");
+        Press(Key.Enter);
+        game.AwaitPicture("the pasted text", empty.Object.Box!.Bounds());
+    }
+
+    [Fact]
+    public void A_new_player_agrees_hears_music_gets_a_saved_game_and_leaves_without_an_error()
+    {
+        using var game = new RunningGame();
+        var agreeButton = new Vector2(756, 136);
+        game.Await("the music and the file", () =>
+        {
+            game.Click(agreeButton);
+            return game.Loudest() > .01f && File.Exists(Path.Combine(game.Folder, "save.json"));
+        });
+        game.Close();
+        game.AwaitCleanEnd();
+    }
+
+    private SceneObject ShowGallery(RunningGame game)
+    {
+        var gallery = Templates.Preview(Gallery, GameHost.OpenEmptyScreen());
+        Play(.5);
+        game.AwaitPicture("the first page");
+        return gallery;
+    }
+
+    private void ClickBoth(RunningGame game, IPlaced target)
+    {
+        game.Click(PlaceOf(target));
+        Click(target);
+        Play(.5);
     }
 }

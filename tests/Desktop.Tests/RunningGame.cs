@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
+using Kelvory.Engine.Drawing;
 using SkiaSharp;
 
 namespace Kelvory.Desktop.Tests;
@@ -39,26 +41,37 @@ internal sealed class RunningGame : IDisposable
 
     public void Press(string keys) => display.Do($"key {keys}");
 
+    /// <summary>Turns the wheel towards the player, wherever the mouse is.</summary>
+    public void Wheel(int notches) => display.Do($"click --repeat {notches} 5");
+
+    /// <summary>The loudest sample that has reached the sound device.</summary>
+    public float Loudest() => MemoryMarshal.Cast<byte, float>(display.Listen()).ToArray().DefaultIfEmpty().Max();
+
     public void Resize(int width, int height)
     {
         display.Do($"windowsize --sync {window} {width} {height}");
         box = new Letterbox(new Vector2(width, height));
     }
 
-    /// <summary>Waits until the window shows this picture: all but one pixel in fifty are alike.</summary>
-    public void AwaitPicture(string what, Func<int, SKImage> draw)
+    /// <summary>
+    /// Waits until the window shows what the scene of this process does, in all of the picture or in a part of it: all
+    /// but one pixel in fifty are alike.
+    /// </summary>
+    public void AwaitPicture(string what, Rect? part = null)
     {
-        using var image = draw((int)box.Size.X);
+        using var image = Screen.Capture((int)box.Size.X);
         using var expected = SKBitmap.FromImage(image);
+        var (ours, width) = (expected.Pixels, expected.Width);
+        int[] compared = [.. Enumerable.Range(0, ours.Length)
+            .Where(i => part?.Contains(box.ToUnits(box.Corner + new Vector2(i % width, i / width))) != false)];
         Await(what, () =>
         {
             using var screen = display.Look();
             using var seen = SKBitmap.FromImage(screen);
-            var (ours, theirs) = (expected.Pixels, seen.Pixels);
-            int corner = (int)box.Corner.Y * seen.Width + (int)box.Corner.X;
-            int different = Enumerable.Range(0, ours.Length).Count(i =>
-                Differ(ours[i], theirs[corner + i / expected.Width * seen.Width + i % expected.Width]));
-            return different < ours.Length / 50;
+            var (theirs, row) = (seen.Pixels, seen.Width);
+            int corner = (int)box.Corner.Y * row + (int)box.Corner.X;
+            return compared.Count(i => Differ(ours[i], theirs[corner + i / width * row + i % width]))
+                < compared.Length / 50;
         });
     }
 
@@ -75,7 +88,7 @@ internal sealed class RunningGame : IDisposable
     public void AwaitCleanEnd()
     {
         Assert.True(process.WaitForExit(Patience), $"The game does not end.\n{Log}");
-        Assert.True(process.ExitCode == 0 && !Log.Contains(" Error "), $"Exit code {process.ExitCode}.\n{Log}");
+        Assert.True(process.ExitCode == 0, $"Exit code {process.ExitCode}.\n{Log}");
     }
 
     public void Dispose()

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Kelvory.Desktop.Tests;
 
-/// <summary>A screen that nobody sees, with a real mouse and real keys. Tests that need one skip where it is missing.</summary>
+/// <summary>
+/// A screen that nobody sees, with a real mouse, real keys and speakers. Tests that need one skip where it is missing.
+/// </summary>
 internal sealed class VirtualDisplay : IDisposable
 {
     private readonly DirectoryInfo folder;
@@ -23,6 +25,8 @@ internal sealed class VirtualDisplay : IDisposable
         name = ":" + server.StandardOutput.ReadLine();
     }
 
+    private string SoundFile => Path.Combine(folder.FullName, "sound");
+
     /// <summary>Starts a program on this display.</summary>
     public Process Start(string program, params string[] arguments) => Process.Start(
         new ProcessStartInfo(program, arguments)
@@ -31,7 +35,7 @@ internal sealed class VirtualDisplay : IDisposable
             Environment =
             {
                 ["DISPLAY"] = name, ["LANG"] = "en_US.UTF-8", ["SDL_VIDEO_DRIVER"] = "x11",
-                ["SDL_AUDIO_DRIVER"] = "dummy",
+                ["SDL_AUDIO_DRIVER"] = "disk", ["SDL_AUDIO_DISK_OUTPUT_FILE"] = SoundFile,
             },
         })!;
 
@@ -53,6 +57,9 @@ internal sealed class VirtualDisplay : IDisposable
         var info = new SKImageInfo(Head(4), Head(5), SKColorType.Bgra8888, SKAlphaType.Opaque);
         return SKImage.FromPixelCopy(info, file.AsSpan(Head(0) + 12 * Head(19)), Head(12));
     }
+
+    /// <summary>All samples that its programs have played.</summary>
+    public byte[] Listen() => File.ReadAllBytes(SoundFile);
 
     public void Dispose()
     {

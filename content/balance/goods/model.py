@@ -214,7 +214,7 @@ SIGN_IN = [  # first week, later weeks
     ([(GOLD_KEY, 1)], [(TIME, 40)]),
     ([(WILD_A, 10)], [(RANK_COIN, 30)]),
     ([(INCOME, 90)], [(WILD_A, 4)]),
-    ([(card(4), 1), (GOLD_KEY, 2), (JEWEL, 100)], [(GOLD_KEY, 2), (JEWEL, 50), (SPIN, 1)]),
+    ([(card(4), 1), (GOLD_KEY, 2), (JEWEL, 100)], [(GOLD_KEY, 2), (JEWEL, 50), (TIME, 30)]),
 ]
 
 # Lucky wheel. The smallest weight comes at least on every third spin, so its true chance is about 1 in 3.

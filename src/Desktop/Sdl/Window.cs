@@ -7,7 +7,9 @@ using static SDL.SDL3;
 
 namespace Kelvory.Desktop.Sdl;
 
-/// <summary>The game's window. It keeps the picture's proportions; where the system overrules that, bars fill it.</summary>
+/// <summary>
+/// The game's window. It keeps the picture's proportions; where the system overrules that, bars fill it.
+/// </summary>
 internal sealed unsafe class Window : IDisposable
 {
     public const string Title = "Kelvory";

@@ -69,7 +69,9 @@ internal sealed unsafe class WindowEvents(Window window)
     private void MovePointer(float x, float y) =>
         Pointer.Move(window.Letterbox.ToUnits(new Vector2(x, y) * window.Density));
 
-    /// <summary>Text input is on only while a field wants it, and the input method's list stands at that field.</summary>
+    /// <summary>
+    /// Text input is on only while a field wants it, and the input method's list stands at that field.
+    /// </summary>
     private void FollowTextArea()
     {
         if (textArea == Keyboard.TextArea)

@@ -63,6 +63,11 @@ public sealed class PlantedFaultTests(PlantedFaultTests.Sources copy)
     [InlineData("TutorialStepsEnd", "tutorial/TutorialSteps", 2, "ClickType", "4")]
     [InlineData("TutorialCanBePlayed", "tables/TaskMainData", 1, "DoubleRewardCollection", "1")]
     [InlineData("FeaturesOpenInTime", "tables/UnlockData", 1, "backHome", "1")]
+    [InlineData("PreviewKeepsItsWord", "tables/FactoryLevelUnlockUIData", 2, "Name2", "转盘")]
+    [InlineData("PreviewKeepsItsWord", "tables/BuildingBaseData", 4, "FactoryLevel", "2")]
+    [InlineData("GiftsAreOfUse", "tables/SignInData", 1, "Reward", "(2,5)|(6,10)")]
+    [InlineData("GiftsAreOfUse", "tables/RewardInfoData", 32, "NeedFactoryLevel", "1")]
+    [InlineData("ShieldDrillHasTime", "tables/BuildingLevel", 966, "Speed", "5.5")]
     public void A_wrong_cell_is_found_at_its_line(string rule, string sheet, int row, string column, string value)
     {
         string file = $"content/{sheet}.tsv";

@@ -10,7 +10,7 @@ public sealed class FeaturesOpenInTime : IRule
 {
     private const string AfterFirstTutorial = "强制引导结束或跳过";
     private const string PastStep = "引导步骤超过";
-    private const string HomeLevel = "家园星级";
+    private const string HomeLevel = nameof(ECondition.家园星级);
 
     private static readonly string[] Conditions = Enum.GetNames<ECondition>();
 
