@@ -1,4 +1,3 @@
-using System.Numerics;
 using Kelvory.Engine.Content;
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Scene;
@@ -58,10 +57,11 @@ public class RealWindowTests : InputTest
     public void A_new_player_agrees_hears_music_gets_a_saved_game_and_leaves_without_an_error()
     {
         using var game = new RunningGame();
-        var agreeButton = new Vector2(756, 136);
+        var dialog = Templates.Preview("UI/Loading/StartDialog", GameHost.OpenEmptyScreen());
+        Frames(1);
         game.Await("the music and the file", () =>
         {
-            game.Click(agreeButton);
+            game.Click(PlaceOf(dialog.FindBelow("btnYes")!));
             return game.Loudest() > .01f && File.Exists(Path.Combine(game.Folder, "save.json"));
         });
         game.Close();
