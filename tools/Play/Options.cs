@@ -22,6 +22,7 @@ public sealed record Options
         Play --bench          times the living base with the home screen against its bare drawing
         Play --bench-engine   times the engine against the same scene drawn straight with SkiaSharp
         Play --bench-list     times a list of 1,000 rows while it scrolls
+        Play --bench-windows [TEMPLATE]...   times the first opening of every window, or of these
         """;
 
     public bool IsNew { get; init; }

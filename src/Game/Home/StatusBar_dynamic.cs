@@ -33,16 +33,20 @@ public sealed partial class StatusBar_dynamic : UIBase
     [Node("dynamicItem")] public SceneObject itemPrefab = null!;
     public Button FactoryLevel = null!;
     public Label factoryLevelT = null!;
+    public Image headImg = null!;
 
     private readonly Dictionary<string, StatusBar.ItemUI> itemUIs = [];
     private SceneObject? fullWarning;
     private (int Count, int Max)? shownPeople;
     private bool _initOver;
 
-    private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
+    /// <summary>The counters that the home screen wants. None before the game runs.</summary>
+    public static E_status_dynamic HomeFlags => !Startup.Inited ? none
+        : scenePersonNum | income | (Unlocks.CheckForceOpen(E_unlock.战斗按钮) ? battleForce : none);
 
-    private static E_status_dynamic HomeFlags =>
-        scenePersonNum | income | (Unlocks.CheckForceOpen(E_unlock.战斗按钮) ? battleForce : none);
+    public Button? peopleButton { get; private set; }
+
+    private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
 
     public StatusBar.ItemUI? GetItemUI(string key) => itemUIs.GetValueOrDefault(key);
 
@@ -60,9 +64,9 @@ public sealed partial class StatusBar_dynamic : UIBase
         double perMinute = IncomeUtil.GetAllMachineIncome_PerMin(SaveMgr.It.mainFactory, calc_boost: true);
         Show(IncomeKey, NumberSuffix.GetDoubleString(perMinute) + LanguageConfig.Get("每分钟"));
 
-        var people = Templates.Load<Button>("UI/Home/WarningButton")!.Copy(itemUIs[PeopleKey].go);
-        people.Clicked += () => OpenRecruitment().Forget();
-        fullWarning = people.Object.Find("warning");
+        peopleButton = Templates.Load<Button>("UI/Home/WarningButton")!.Copy(itemUIs[PeopleKey].go);
+        peopleButton.Clicked += () => OpenRecruitment().Forget();
+        fullWarning = peopleButton.Object.Find("warning");
         FactoryLevel.Clicked += utility.ShowNotOpenYet;
         Unlocks.ToggleShow(E_unlock.家园等级, FactoryLevel.Object);
 
@@ -71,11 +75,10 @@ public sealed partial class StatusBar_dynamic : UIBase
         EventManager.instance.AddListener<Event_flush_statusBar_dynamic_show>(e => _showByFlags(e.flags), Life);
         EventManager.instance.AddListener<Event_flush_statusBar_show_num>(OnNumber, Life);
         EventManager.instance.AddListener<Event_fly_inventory_effect>(OnFly, Life);
-        UIPanel.OnAnyOpenBegin += ShowFor;
-        UIPanel.OnAnyCloseBegin += static _ => ShowFor(UIPanelStack.It.Top());
         _initOver = true;
         _showByFlags(HomeFlags);
-        ShowFor(UIPanelStack.It.Top());
+        if (UIPanelStack.It.Top() is { } top)
+            UIManager.RefreshPanelDynamicStatusBar(top);
         ShowPeople();
     }
 
@@ -97,14 +100,6 @@ public sealed partial class StatusBar_dynamic : UIBase
         if (!GameApp.GetSystem<BackLobbyExcuteSystem>().AnyPopOpen())
             _showByFlags(HomeFlags);
         ShowPeople();
-    }
-
-    private static void ShowFor(UIPanel? panel)
-    {
-        var flags = panel?.Object.Get<IStatusBarShow>()?.Status_show()
-            ?? (panel?.HasModule<HomeContent>() == true ? HomeFlags : null);
-        if (flags != null)
-            EventManager.instance.Raise(new Event_flush_statusBar_dynamic_show { flags = flags.Value });
     }
 
     /// <summary>A counter waits for the reward that is still flying to it.</summary>

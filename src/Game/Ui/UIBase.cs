@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Config;
+using Kelvory.Game.Ui.Behaviours;
 
 namespace Kelvory.Game.Ui;
 
@@ -48,9 +49,10 @@ public class UIBase : Component
     /// <summary>Shows or hides through the canvas group: the object stays active and keeps its room.</summary>
     public void Show(bool value)
     {
-        var group = CG;
-        group.Alpha = value ? 1 : 0;
-        group.BlocksPointer = group.Interactable = value;
+        if (value)
+            CG.Show();
+        else
+            CG.Hide();
     }
 
     /// <summary>

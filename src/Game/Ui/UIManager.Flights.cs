@@ -6,8 +6,10 @@ using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Ui;
 
-// Icons that fly to where a gain goes, and gains that pop up on the map. A flight comes back to the caller, who may
-// still change its look in this frame; none comes back when there is nowhere to fly to.
+/// <summary>
+/// Icons that fly to where a gain goes, and gains that pop up on the map. A flight comes back to the caller, who may
+/// still change its look in this frame; none comes back when there is nowhere to fly to.
+/// </summary>
 public sealed partial class UIManager
 {
     private const double LiftSeconds = 1.2;

@@ -65,7 +65,7 @@ public sealed partial class UIManager
 
         SaveMgr.It.mainFactory.Coin.AddListener(OnCoinsChanged, true, Life);
         SaveMgr.It.InventoryCtrl.OnChanged += OnInventoryChanged;
-        statusBar.Object.Get<StatusBar_dynamic>()!.Init();
+        DynamicBar.Init();
         unlocks.Registor(E_unlock.商城, () =>
         {
             coins.AddClick(() => JumpToShop(shop => shop.coinContent));
@@ -86,8 +86,12 @@ public sealed partial class UIManager
 
     private void OnInventoryChanged(string key, InventoryCtrl.InventoryChangeData change)
     {
-        if (!BanStatusBarUpdate.Contains(change.id))
-            UpdateStatusBar(change.id);
+        if (BanStatusBarUpdate.Contains(change.id))
+            return;
+        // A counter that this makes must not crowd those that the window on top has asked for.
+        bool isNew = CounterOf(change.id) == null;
+        if (UpdateStatusBar(change.id) is { } counter && isNew)
+            counter.go.Active = statusBar.IsWanted(StatusKey(change.id));
     }
 
     private StatusBar.ItemUI ShowHeld(int itemID, float seconds)

@@ -2,11 +2,15 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Managers.Tooltips;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Messages;
 using Kelvory.Game.Ui.Tooltips;
 
 namespace Kelvory.Game.Ui;
 
-// The reward popup and the tooltips. An offset leads from the target's middle to the tip of the tooltip's arrow.
+/// <summary>
+/// What tells the player about items: the reward popup, tooltips and the word that one is short. An offset leads from
+/// the target's middle to the tip of the tooltip's arrow.
+/// </summary>
 public sealed partial class UIManager
 {
     private const int FirstCardId = ItemUIInstructorOverrideDetailContent.CardIdBase;
@@ -28,7 +32,10 @@ public sealed partial class UIManager
             var panel = Find<RewardResultContent>()!.Panel;
             if (panel.State == UIPanel.PanelState.Closing)
                 await Wait.Until(() => panel.State != UIPanel.PanelState.Closing, Life);
-            Open<RewardResultContent>(layer)!.SetData(granted);
+            // What the popup is about to show, or shows, must still be seen and fly.
+            bool isUp = panel.State is UIPanel.PanelState.Opening or UIPanel.PanelState.Opened;
+            var popup = Open<RewardResultContent>(layer)!;
+            popup.SetData(isUp ? [.. popup.rewards, .. granted] : granted);
         }
     }
 
@@ -61,6 +68,10 @@ public sealed partial class UIManager
     }
 
     public void ForceCloseItemDetail() => itemMassage?.ForceClose();
+
+    /// <summary>Says in a toast that the player has too little of an item.</summary>
+    public TipsContent? ShowItemEnoughTips(int itemID) =>
+        ShowTips(LanguageConfig.Format("资源不足", ItemRows.Of(itemID).ColouredName()));
 
     private ItemUIDetailContent NewTooltip() => Res.GetPrefab<ItemUIDetailContent>()!.Copy(GetLayerRoot(UILayer.front));
 }

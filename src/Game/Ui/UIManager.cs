@@ -1,8 +1,5 @@
-using Kelvory.Engine.Audio;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell.Analytics;
-using Kelvory.Game.Shell.Audio;
-using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Ui;
 
@@ -32,6 +29,8 @@ public sealed partial class UIManager : UIManager_template
 
     public List<BattleLayerData> battleLayerDatas = [];
 
+    private readonly HashSet<UIPanel> closedEarly = [];
+
     public enum BattleLayer
     {
         ground,
@@ -46,6 +45,14 @@ public sealed partial class UIManager : UIManager_template
     /// <summary>The home screen.</summary>
     public AutoPanel<HomeContent> lobbyContent => field ??= new() { layer = UILayer.back };
 
+    /// <summary>The player's portrait.</summary>
+    public Image headImg => DynamicBar.headImg;
+
+    /// <summary>Lies over the counter of people and warns when the map is full; none before the game runs.</summary>
+    public Button? BtnPersonNumMaxWarning => DynamicBar.peopleButton;
+
+    private StatusBar_dynamic DynamicBar => statusBar.Object.Get<StatusBar_dynamic>()!;
+
     /// <summary>Puts the root into the scene, once in a game.</summary>
     public static UIManager Create()
     {
@@ -58,15 +65,21 @@ public sealed partial class UIManager : UIManager_template
         where T : class
     {
         SDKManager.LogOpenPanel(typeof(T).Name);
-        return base.Open<T>(layer, refresh);
+        var module = base.Open<T>(layer, refresh);
+        if (module != null)
+            closedEarly.Remove(module.Panel);
+        return module;
     }
 
     /// <summary>Closes the window that carries a T, if it is open.</summary>
+    /// <remarks>One that is still opening refuses; but if the player could not close it, it goes once opened.</remarks>
     public void Close<T>()
         where T : UIPanelModule
     {
         var panel = Find<T>()?.Panel;
-        if (IsOpen<T>())
+        if (panel is { State: UIPanel.PanelState.Opening, ExitBtns: [] })
+            closedEarly.Add(panel);
+        else if (IsOpen<T>())
             panel?.Close();
         else if (panel is { State: UIPanel.PanelState.Inited, closeType: UIPanel.CloseType.Destroy })
             panel.Object.Destroy(); // Made by the search just now; nobody would ever find it again.
@@ -75,59 +88,6 @@ public sealed partial class UIManager : UIManager_template
     /// <summary>The parent of what a battle draws in that layer; the root itself for a layer that has none.</summary>
     public SceneObject GetBattleLayerRoot(BattleLayer layer) =>
         battleLayerDatas.Find(one => one.layer == layer)?.root ?? Object;
-
-    /// <summary>From now on windows and their buttons make sounds, and full-screen ones put the map to rest.</summary>
-    internal void Init2()
-    {
-        UIPanel.OnAnyInit += OnPanelInit;
-        UIPanel.OnAnyOpenBegin += OnOpenBegin;
-        UIPanel.OnAnyOpenEnd += OnOpenEnd;
-        UIPanel.OnAnyCloseBegin += OnCloseBegin;
-    }
-
-    private static void OnPanelInit(UIPanel panel) => Prepare(panel.Object);
-
-    /// <summary>Buttons get their sound; texts outside buttons let the pointer through.</summary>
-    private static void Prepare(SceneObject node)
-    {
-        if (node.Get<Button>() == null)
-        {
-            node.Get<Label>()?.TakesPointer = false;
-            for (int i = 0; i < node.Children.Count; i++)
-                Prepare(node.Children[i]);
-            return;
-        }
-
-        var config = node.Get<PanelButtonConfig>();
-        if (config is { use_click_audio: false })
-            return;
-        var audio = node.GetOrAdd<ClickAudio>();
-        if (!string.IsNullOrEmpty(config?.click_audio_name))
-            audio.audio_name = config.click_audio_name;
-    }
-
-    private void OnOpenBegin(UIPanel panel)
-    {
-        if (panel.Object.Get<IOpensSilently>() == null)
-            Sounds.Play("ui_popup_common_open");
-    }
-
-    private void OnOpenEnd(UIPanel panel)
-    {
-        // Again, for the rows that the window made while it opened.
-        Prepare(panel.Object);
-        if (panel.IsFullScreen)
-            ShowMap(false);
-    }
-
-    private void OnCloseBegin(UIPanel panel)
-    {
-        Sounds.Play("ui_popup_common_close");
-        if (panel.IsFullScreen && UIPanelStack.It.Top() is { IsFullScreen: false })
-            ShowMap(true);
-    }
-
-    private void ShowMap(bool show) => headUIRoot.Active = headUIRoot1.Active = headUIRoot2.Active = show;
 
     [Record]
     public sealed class BattleLayerData

@@ -1,3 +1,5 @@
+using Kelvory.Game.Ui.Geometry;
+
 namespace Kelvory.Game.Ui;
 
 /// <summary>
@@ -35,11 +37,11 @@ public partial class UIManager_template
     /// Pulls a place, counted from the canvas's centre, to at least the radius from its edges; true if it had to.
     /// </summary>
     public bool ClaimInCanvas(Vector2 canvasPos, out Vector2 newPos, float radius) =>
-        Claim(Rect.Around(Vector2.Zero, canvas.Object.Box!.Size).Grown(-radius), canvasPos, out newPos);
+        UiUtils.Claim(Rect.Around(Vector2.Zero, canvas.Object.Box!.Size).Grown(-radius), canvasPos, out newPos);
 
     /// <summary>As <see cref="ClaimInCanvas"/>, for a place counted from the lower left.</summary>
     public bool ClaimInScreen(Vector2 canvasPos, out Vector2 newPos, float radius) =>
-        Claim(Screen.Area.Grown(-radius), canvasPos, out newPos);
+        UiUtils.ClaimInScreen(canvasPos, out newPos, radius, radius);
 
     /// <summary>Whether the target is seen on the screen or within the radius around it.</summary>
     /// <param name="target">An object of the user interface, or one on the map.</param>
@@ -49,12 +51,5 @@ public partial class UIManager_template
     {
         var toScreen = (inCanvas ?? target.Object.GetAbove<Canvas>())?.WorldToScreen ?? Camera.MapToScreen;
         return Screen.Area.Grown(radius).Contains(Vector2.Transform(target.Object.Position, toScreen));
-    }
-
-    private static bool Claim(Rect rect, Vector2 pos, out Vector2 newPos)
-    {
-        bool isOutside = PointClampInRect(rect, pos, out var onBorder);
-        newPos = isOutside ? onBorder : pos;
-        return isOutside;
     }
 }

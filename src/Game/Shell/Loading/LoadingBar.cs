@@ -1,5 +1,3 @@
-using Kelvory.Game.Config;
-
 namespace Kelvory.Game.Shell.Loading;
 
 /// <summary>The bar and the tip of a loading screen. It runs on real time: the game's may be standing still.</summary>
@@ -15,7 +13,7 @@ public sealed class LoadingBar : UIBase
     public void ShowTip()
     {
         if (tips.Count > 0)
-            tipsT.Text = LanguageConfig.Get(tips[Chance.Range(0, tips.Count)]);
+            tipsT.Text = LL(tips[Chance.Range(0, tips.Count)]);
     }
 
     /// <summary>Runs almost to the end in the least time, waits there until the work is done, and fills up.</summary>

@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Shell.Loading;
 
 /// <summary>Covers the running game with a bar until some work is done.</summary>
-public sealed class LoadingContent : UIPanelModule, IOpensSilently
+public sealed class LoadingContent : UIPanelModule
 {
     public LoadingBar bar = null!;
 
@@ -17,8 +17,14 @@ public sealed class LoadingContent : UIPanelModule, IOpensSilently
     {
         running++;
         Panel.Open();
-        await bar.Run(min_duration, finish_condition);
-        if (--running == 0)
-            Panel.Close();
+        try
+        {
+            await bar.Run(min_duration, finish_condition);
+        }
+        finally
+        {
+            if (--running == 0 && Panel.Exists())
+                Panel.Close();
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Shell.Loading;
 
 /// <summary>A circle that turns while a request is under way, and keeps the player from sending another.</summary>
-public sealed class WaitingContent : UIPanelModule, IOpensSilently
+public sealed class WaitingContent : UIPanelModule
 {
     private const float TurnSeconds = 4;
 

@@ -4,13 +4,14 @@ namespace Kelvory.Game.Ui.Buttons;
 
 /// <summary>
 /// Makes the button beside it give way under the pointer. It takes no drags, so a list scrolls from its buttons too,
-/// and it keeps no listeners, so a copied row moves like its model.
+/// and it needs no listeners for that, so a copied row moves like its model.
 /// </summary>
 public sealed class ButtonEventTrigger : Component, IPointerHandler
 {
     private const float PressedScale = .95f;
     private const float Seconds = .2f;
 
+    private List<(PointerEventKind Kind, Action<PointerEvent> Callback)>? listeners;
     private SceneObject? moved;
     private Vector2 restScale;
     private Tween? playing;
@@ -18,8 +19,21 @@ public sealed class ButtonEventTrigger : Component, IPointerHandler
 
     public PointerEventKind Handles => PointerEventKind.Press | PointerEventKind.Exit;
 
+    /// <summary>Who else hears the press, its end and the pointer's leaving. A copy starts without them.</summary>
+    public List<(PointerEventKind Kind, Action<PointerEvent> Callback)> triggers => listeners ??= [];
+
+    public void TriggerEvent(PointerEventKind kind, PointerEvent e)
+    {
+        for (int i = 0; i < listeners?.Count; i++)
+        {
+            if (listeners[i].Kind == kind)
+                listeners[i].Callback(e);
+        }
+    }
+
     public void OnPointer(PointerEventKind kind, PointerEvent e)
     {
+        TriggerEvent(kind, e);
         if (kind == PointerEventKind.Down && Object.Get<Button>() is { IsUsable: true } button)
         {
             Rest();

@@ -60,6 +60,8 @@ public sealed class UniqButton : Button
         }
 
         (my_longPressTrigger, my_curPointDownTime) = (true, Clocks.Now);
+        if (OnLongPress != null)
+            Log.Info($"my_longPressTrigger:{my_curPointDownTime:0.###}");
         Failures.Raise(OnLongPress);
     }
 }

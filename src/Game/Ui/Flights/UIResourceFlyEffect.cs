@@ -1,5 +1,5 @@
 using Kelvory.Engine.Animation;
-using Kelvory.Engine.Audio;
+using Kelvory.Game.Shell.Audio;
 
 namespace Kelvory.Game.Ui.Flights;
 
@@ -144,7 +144,7 @@ public sealed class UIResourceFlyEffect : Component
         if (Clocks.RealNow >= nextSound)
         {
             nextSound = Clocks.RealNow + SoundGap;
-            Sounds.Play(landSound);
+            audio_controller.Instance.Play(landSound);
         }
 
         if (sparks is { Count: 0 })

@@ -10,15 +10,17 @@ public static class UiUtils
     /// <summary>
     /// Pulls a place to at least x from the sides of the screen and y from its ends; true if it had to.
     /// </summary>
-    public static bool ClaimInScreen(Vector2 screenPos, out Vector2 newPos, float x, float y)
-    {
-        var margin = new Vector2(x, y);
-        bool isOutside = PointOnRect(new Rect(margin, Screen.Size - margin), screenPos, out var onBorder);
-        newPos = isOutside ? onBorder : screenPos;
-        return isOutside;
-    }
+    public static bool ClaimInScreen(Vector2 screenPos, out Vector2 newPos, float x, float y) =>
+        Claim(new Rect(new Vector2(x, y), Screen.Size - new Vector2(x, y)), screenPos, out newPos);
 
     /// <inheritdoc cref="UIManager_template.PointClampInRect"/>
     public static bool PointOnRect(Rect rect, Vector2 pos, out Vector2 newPos) =>
         UIManager_template.PointClampInRect(rect, pos, out newPos);
+
+    internal static bool Claim(Rect rect, Vector2 pos, out Vector2 newPos)
+    {
+        bool isOutside = PointOnRect(rect, pos, out var onBorder);
+        newPos = isOutside ? onBorder : pos;
+        return isOutside;
+    }
 }

@@ -1,8 +1,8 @@
-using Kelvory.Engine.Audio;
 using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Home;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Ui.Items;
@@ -76,7 +76,7 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
         foreach (var (reward, slot) in (shown ?? []).Zip(itemList.itemUIs))
             rewardSystem.RewardFlyUIFunc(slot, reward);
         shown = null;
-        Sounds.Play("ui_common_reward");
+        audio_controller.Instance.Play("ui_common_reward");
     }
 
     /// <summary>The first slot comes with the window; the others drop in after it.</summary>
@@ -94,7 +94,7 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
             slot.ScaleTo(1, PopSeconds).Delay(delay).OnRealTime().WithId(itemList).OnComplete(() =>
             {
                 slot.Show(true);
-                Sounds.Play("ui_wheel_tick");
+                audio_controller.Instance.Play("ui_wheel_tick");
             });
         }
     }

@@ -40,20 +40,28 @@ public sealed partial class LoopGridLayout : ISample
     /// <summary>The most cells that there ever are.</summary>
     public int InstantiateCount => PageCount + 2 * SpareLines * colCount;
 
+    /// <summary>The rows and columns that fill the view.</summary>
+    public (int x, int y) m_Page => direction == Direction.Vertical ? (linesInPage, colCount) : (colCount, linesInPage);
+
+    /// <summary>The length of a cell in the direction of scrolling.</summary>
+    public float CellSizeByDir => Math.Max(1, CellRect[(int)Along]);
+
+    /// <summary>The sign of a move towards the list's start: the content goes to the right, or down.</summary>
+    public int dirFlag => direction == Direction.Vertical ? -1 : 1;
+
+    /// <summary>Where the first line begins, from the start of the view.</summary>
+    public float ContentStartByDir => RT.AnchoredPosition[(int)Along] + m_Padding.Before(Along) * dirFlag;
+
+    /// <summary>How far the list can be scrolled.</summary>
+    public float MaxPrevPos => Math.Max(0, (RT.Size - m_ScrollRect!.Viewport.Size)[(int)Along]);
+
     private Axis Along => direction == Direction.Vertical ? Axis.Vertical : Axis.Horizontal;
 
     private Axis Across => direction == Direction.Vertical ? Axis.Horizontal : Axis.Vertical;
 
     private int SpareLines => Math.Max(1, m_BufferNo);
 
-    private float CellLength => Math.Max(1, CellRect[(int)Along]);
-
-    private float LineLength => CellLength + m_Spacing;
-
-    /// <summary>On the way to its end the content goes up, or to the left.</summary>
-    private float ScrollSign => direction == Direction.Vertical ? 1 : -1;
-
-    private float MaxScroll => Math.Max(0, (RT.Size - m_ScrollRect!.Viewport.Size)[(int)Along]);
+    private float LineLength => CellSizeByDir + m_Spacing;
 
     /// <summary>Measures the view and hides the template. Only the first call counts.</summary>
     public void Init()
@@ -81,7 +89,7 @@ public sealed partial class LoopGridLayout : ISample
         CellPrefab.Active = false;
         RT.SetArchor(RectTransformUtil.Archor.LeftTop);
         (m_ScrollRect.Horizontal, m_ScrollRect.Vertical) = (Along == Axis.Horizontal, Along == Axis.Vertical);
-        linesInPage = (int)MathF.Ceiling(view[(int)Along] / CellLength);
+        linesInPage = (int)MathF.Ceiling(view[(int)Along] / CellSizeByDir);
         if (expandColWidth)
             cell.SetSize(Across, (view[(int)Across] - m_Padding.Both(Across) - m_Spacing * (colCount - 1)) / colCount);
     }
@@ -117,8 +125,8 @@ public sealed partial class LoopGridLayout : ISample
 
     private int FirstLineToKeep(int count)
     {
-        float scrolled = RT.AnchoredPosition[(int)Along] * ScrollSign - m_Padding.Before(Along);
-        int line = (int)MathF.Ceiling((scrolled - SpareLines * CellLength) / LineLength) - 1;
+        float scrolled = -ContentStartByDir * dirFlag;
+        int line = (int)MathF.Ceiling((scrolled - SpareLines * CellSizeByDir) / LineLength) - 1;
         return Math.Clamp(line, 0, Math.Max(0, LinesFor(count) - InstantiateCount / colCount));
     }
 }

@@ -99,8 +99,8 @@ public sealed partial class LoopGridLayout : UIBase
     {
         if (m_ScrollRect == null)
             return;
-        float way = Math.Min(Math.Max(0, index / colCount) * LineLength + m_Padding.Before(Along), MaxScroll);
-        var target = RT.AnchoredPosition.With(Along, way * ScrollSign);
+        float way = Math.Min(Math.Max(0, index / colCount) * LineLength + m_Padding.Before(Along), MaxPrevPos);
+        var target = RT.AnchoredPosition.With(Along, -way * dirFlag);
         m_ScrollRect.Stop();
         RT.KillTweens();
         if (lerpTime > 0)

@@ -23,6 +23,9 @@ public sealed class BackKey : Component
     private static bool IsUncovered(UIPanel panel, Vector2 place) =>
         Ray.Topmost(place) is not { Box: not null } hit || hit.GetAbove<UIPanel>() == panel;
 
+    private static bool IsInFront(UIPanel panel, UIPanel? other) => other == null
+        || panel.Object.Parent?.SiblingIndex >= other.Object.Parent?.SiblingIndex;
+
     private static bool IsFloating(IBackHandler handler) =>
         handler is Component { IsRunning: true } component && component.Object.GetAbove<UIPanel>() == null;
 
@@ -44,7 +47,11 @@ public sealed class BackKey : Component
             || Object.AllBelow<IBackHandler>(hidden: false).Where(IsFloating).Reverse().Any(one => one.OnBack()))
             return;
         var windows = UIPanelStack.It.StackPanels.Where(panel => panel.Exists()).ToList();
-        if (windows.Find(panel => !panel.IsConstView) is { } top)
+        // The newest is not always the one in front: it may lie on a lower layer, or be hidden by another.
+        var front = Ray.Topmost(Screen.Size / 2)?.GetAbove<UIPanel>();
+        var popups = windows.FindAll(panel => !panel.IsConstView);
+        var top = popups.Find(panel => panel.Object.Active && IsInFront(panel, front)) ?? popups.FirstOrDefault();
+        if (top != null)
             Leave(top);
         else if (windows is [.., var home] && IsBare(home))
             Failures.Raise(PressedOnHome);

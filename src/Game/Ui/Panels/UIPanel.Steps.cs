@@ -3,6 +3,9 @@ namespace Kelvory.Game.Ui.Panels;
 /// <summary>Initialising, opening and closing, step by step.</summary>
 public partial class UIPanel
 {
+    /// <summary>Real seconds. Work that never ends would else leave a window that nobody can close.</summary>
+    private const double LongestWork = 10;
+
     /// <summary>Prepares the window and hides it. Only the first call counts.</summary>
     public void Init()
     {
@@ -70,6 +73,22 @@ public partial class UIPanel
         }
     }
 
+    private async Task Finish(Task[] work)
+    {
+        var all = Task.WhenAll(work);
+        if (all.IsCompleted)
+            return;
+        var patience = new Life();
+        await Task.WhenAny(all, RunOut());
+        patience.End();
+
+        async Task RunOut()
+        {
+            await Wait.Seconds(LongestWork, Clock.Real, patience);
+            Log.Error($"[{this}] is still {State} after {LongestWork} s, and goes on without its modules' work.");
+        }
+    }
+
     private async Task RunOpen(bool refresh)
     {
         State = PanelState.Opening;
@@ -95,7 +114,7 @@ public partial class UIPanel
         if (refresh)
             Failures.Catch(RefreshView, this);
 
-        await Task.WhenAll(work);
+        await Finish(work);
         if (IsDestroyed)
             return;
         State = PanelState.Opened;
@@ -120,7 +139,7 @@ public partial class UIPanel
             Run(this, OnClose, OnCloseSync),
         ];
 
-        await Task.WhenAll(work);
+        await Finish(work);
         State = PanelState.Closed;
         CG.Interactable = true;
         UIPanelStack.It.OnClosed(this);

@@ -16,6 +16,7 @@ public sealed class StatusBar : UIBase
     public SceneObject itemPrefab = null!;
 
     private readonly Dictionary<string, ItemUI> itemUIs = [];
+    private IReadOnlyCollection<string>? wanted;
 
     static StatusBar() => Loop.Restarted += static () => It = null!;
 
@@ -57,9 +58,13 @@ public sealed class StatusBar : UIBase
     /// <summary>Shows the counters with these keys and hides all others.</summary>
     public void LimitShow(IReadOnlyCollection<string> keys)
     {
+        wanted = keys;
         foreach (var (key, item) in itemUIs)
-            item.go.Active = keys.Contains(key);
+            item.go.Active = IsWanted(key);
     }
+
+    /// <summary>Whether the last limit named this key; true while there has been none.</summary>
+    public bool IsWanted(string key) => wanted?.Contains(key) != false;
 
     protected override void OnCreate()
     {

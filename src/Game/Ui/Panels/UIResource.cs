@@ -1,4 +1,4 @@
-namespace Kelvory.Game.Ui;
+namespace Kelvory.Game.Ui.Panels;
 
 /// <summary>
 /// The templates of windows and widgets, by name or by the logic that they carry. Every template file is among them

@@ -1,8 +1,9 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Ui.Items;
 using static Kelvory.Game.Ui.Geometry.RectTransformUtil;
 
-namespace Kelvory.Game.Ui.Items;
+namespace Kelvory.Game.Ui.Gallery;
 
 /// <summary>Fills the gallery's page of items with what only code can show: all items, and a slot's tags.</summary>
 public sealed class ItemGallery : Component, ISample

@@ -1,8 +1,8 @@
-namespace Kelvory.Game.Ui;
+namespace Kelvory.Game.Ui.Panels;
 
 /// <summary>A list of templates that are asked for by name.</summary>
 [Record]
-public class PrefabListContainer
+public abstract class PrefabListContainer
 {
     public List<SceneObject> all_prefab { get; set; } = [];
 
