@@ -36,7 +36,7 @@ try
     if (options.Template is { } template)
         TemplateViewer.Show(template);
     else
-        GameHost.Start();
+        GameHost.Start(isWatched: true);
     new Host(window, errors).Run();
     Log.Info("The game has ended.");
     return errors.StopsTheGame ? 1 : 0;

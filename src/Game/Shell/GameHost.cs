@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Game.Shell;
 
@@ -20,10 +21,14 @@ public static class GameHost
 
     /// <summary>Puts up the loading screen. The rest happens in the frames that follow.</summary>
     /// <inheritdoc cref="Prepare" path="/exception"/>
-    public static Startup Start()
+    /// <param name="isWatched">Somebody sees the frames, so windows are made ready behind the loading screen.</param>
+    public static Startup Start(bool isWatched = false)
     {
         Prepare();
-        return LockStartScene.Initialize();
+        var startup = LockStartScene.Initialize();
+        if (isWatched)
+            startup.Object.Add<WarmUp>();
+        return startup;
     }
 
     /// <summary>In place of a game: a green ground and an empty canvas, on which one thing is looked at.</summary>

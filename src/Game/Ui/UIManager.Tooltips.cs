@@ -24,19 +24,11 @@ public sealed partial class UIManager
     /// <summary>Shows what has just been granted, if anything. Over a window of the front layer, name that.</summary>
     public void ShowRewards(List<RewardSystem.RewardData> granted, UILayer layer = UILayer.middle)
     {
-        if (granted.Count > 0)
-            Present().Forget();
-
-        async Task Present()
-        {
-            var panel = Find<RewardResultContent>()!.Panel;
-            if (panel.State == UIPanel.PanelState.Closing)
-                await Wait.Until(() => panel.State != UIPanel.PanelState.Closing, Life);
-            // What the popup is about to show, or shows, must still be seen and fly.
-            bool isUp = panel.State is UIPanel.PanelState.Opening or UIPanel.PanelState.Opened;
-            var popup = Open<RewardResultContent>(layer)!;
-            popup.SetData(isUp ? [.. popup.rewards, .. granted] : granted);
-        }
+        if (granted.Count == 0)
+            return;
+        // What the popup shows already must still be seen, and fly.
+        OpenWhenFree<RewardResultContent>(
+            layer, (popup, wasUp) => popup.SetData(wasUp ? [.. popup.rewards, .. granted] : granted));
     }
 
     public void ShowRewardDataDetail(RewardSystem.RewardData reward, IPlaced target, Vector2 offset)

@@ -71,6 +71,26 @@ public sealed partial class UIManager : UIManager_template
         return module;
     }
 
+    /// <summary>
+    /// Opens a window for something that must not be lost: at once, or when a kept one that is just closing has gone.
+    /// </summary>
+    /// <param name="fill">Gets the module, and whether the window was up already.</param>
+    public void OpenWhenFree<T>(UILayer layer, Action<T, bool> fill)
+        where T : UIPanelModule
+    {
+        Present().Forget();
+
+        async Task Present()
+        {
+            var kept = First<T>(UIPanelStack.It.HashSet_DontDestroyPanels)?.Panel;
+            while (kept?.State == UIPanel.PanelState.Closing)
+                await Wait.Frame(Life);
+            bool wasUp = kept?.State is UIPanel.PanelState.Opening or UIPanel.PanelState.Opened;
+            if (Open<T>(layer) is { } module)
+                fill(module, wasUp);
+        }
+    }
+
     /// <summary>Closes the window that carries a T, if it is open.</summary>
     /// <remarks>One that is still opening refuses; but if the player could not close it, it goes once opened.</remarks>
     public void Close<T>()

@@ -109,7 +109,7 @@ public partial class UIManager_template : UIBase
             GlobalMask.Active = false;
     }
 
-    private static T? First<T>(IEnumerable<UIPanel> panels)
+    protected static T? First<T>(IEnumerable<UIPanel> panels)
         where T : class => panels.Where(panel => panel.Exists()).Select(panel => panel.Object.Get<T>())
         .FirstOrDefault(module => module != null);
 

@@ -150,6 +150,20 @@ public class LifeCycleTests : WindowTest
         }
     }
 
+    [Fact]
+    public void Work_that_never_ends_does_not_keep_the_window_for_ever()
+    {
+        var probe = Make("A");
+        probe.Work = new TaskCompletionSource().Task;
+        probe.Panel.Open();
+        Play(11, framesPerSecond: 10);
+        ExpectError("is still Opening");
+        Click(probe.Panel.ExitBtns[0]!);
+        Play(11, framesPerSecond: 10);
+        ExpectError("is still Closing");
+        Assert.False(probe.Object.Active);
+    }
+
     private sealed class Broken : UIPanelModule
     {
         public override void OnInit() => throw new InvalidOperationException("broken init");

@@ -94,6 +94,13 @@ public sealed class MonkeyTests : HomeTest
         UI.Close<WaitingContent>();
     }
 
+    /// <summary>As a tap on the map does, wherever the camera looks.</summary>
+    private static void TapAnArea()
+    {
+        if (Popups.Count == 0)
+            OneOf(Factory.It!.machines.Where(one => Base.RankOf(one.Key) > 0).ToList()).Value.OnClick();
+    }
+
     private static void Ask()
     {
         var box = UI.OpenPublishPanel("title", OneOf(UILayer.middle, UILayer.front));
@@ -111,6 +118,8 @@ public sealed class MonkeyTests : HomeTest
         () => SDK_Ads.It.ShowRewardedAd(null),
         () => Application.ReportSleep(TimeSpan.FromHours(1)),
         () => UI.SetGlobalMask(true),
+        TapAnArea,
+        TapAnArea,
         UIPanelStack.It.ClosePopPanelExceptConstView,
         Ask);
 

@@ -32,50 +32,43 @@ internal static class WindowBenchmark
         Loop.Reset();
         Settings.Set("channel", "unattended");
         // Drawn like the window's start, since pictures reach the graphics card only then.
-        var startup = GameHost.Start();
+        var startup = GameHost.Start(isWatched: true);
         while (!startup.IsPlayable)
-            Frame();
+            Frame(surface);
 
         double worst = 0;
-        Console.WriteLine($"{"ms",-40}{"opening",9}{"undrawn",9}{"at rest",9}");
+        Console.WriteLine($"{"milliseconds",-46}{"first",7}{"again",7}{"a frame without it",20}");
         var all = Templates.Addresses.Where(address => address.StartsWith("UI/", StringComparison.Ordinal));
         foreach (string address in names.Length > 0 ? names : all)
         {
-            double rest = Enumerable.Range(0, Resting).Select(_ => Frame().Whole).Order().ToList()[Resting / 2];
-            long start = Stopwatch.GetTimestamp();
-            if (Open(address) is not { } panel)
+            double rest = Enumerable.Range(0, Resting).Select(_ => Frame(surface)).Order().ElementAt(Resting / 2);
+            if (Visit(address, surface) - FramesUntilSeen * rest is not { } first)
                 continue;
-            double undrawn = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            for (int frame = 0; frame < FramesUntilSeen; frame++)
-                undrawn += Frame().Step;
-            double cost = Stopwatch.GetElapsedTime(start).TotalMilliseconds - FramesUntilSeen * rest;
-            Console.WriteLine($"{address,-40}{cost,9:0.0}{undrawn,9:0.0}{rest,9:0.0}");
-            worst = Math.Max(worst, cost);
-            while (panel.State != UIPanel.PanelState.Closed)
-            {
-                panel.Close();
-                Frame();
-            }
+            double? again = Visit(address, surface) - FramesUntilSeen * rest;
+            Console.WriteLine($"{address,-46}{first,7:0.0}{again,7:0.0}{rest,20:0.0}");
+            worst = Math.Max(worst, first);
         }
 
         Console.WriteLine($"worst_ms={worst:0.0}");
         Loop.Reset();
         return worst <= BudgetMilliseconds;
-
-        (double Step, double Whole) Frame()
-        {
-            long start = Stopwatch.GetTimestamp();
-            Loop.Step(1f / Application.FrameRate);
-            double step = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            Screen.Draw(surface.Canvas);
-            surface.Finish();
-            return (step, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
     }
 
-    /// <summary>With its sample data. None for the home screen, which is up already.</summary>
-    private static UIPanel? Open(string address)
+    /// <returns>Milliseconds.</returns>
+    private static double Frame(HiddenSurface surface)
     {
+        long start = Stopwatch.GetTimestamp();
+        Loop.Step(1f / Application.FrameRate);
+        Screen.Draw(surface.Canvas);
+        surface.Finish();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>Opens a new copy with the sample data of its logic, and closes it.</summary>
+    /// <returns>Milliseconds until it was seen; none for what is no window, or is up already.</returns>
+    private static double? Visit(string address, HiddenSurface surface)
+    {
+        long start = Stopwatch.GetTimestamp();
         if (Templates.Load<UIPanel>(address) is not { IsConstView: false } template)
             return null;
         var panel = template.Copy(UIManager.It.GetLayerRoot(UILayer.middle));
@@ -83,6 +76,17 @@ internal static class WindowBenchmark
         panel.Open();
         foreach (var sample in panel.handlers.OfType<ISample>())
             sample.ShowSample();
-        return panel;
+        for (int frame = 0; frame < FramesUntilSeen; frame++)
+            Frame(surface);
+        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+
+        while (panel.State != UIPanel.PanelState.Closed)
+        {
+            panel.Close();
+            Frame(surface);
+        }
+
+        panel.Object.Destroy();
+        return time;
     }
 }

@@ -27,10 +27,8 @@ public sealed class LocalAdverts(bool speaks) : IAdverts
         Happened?.Invoke(AdvertEvent.Started);
         if (!speaks)
             Finish(heardOut: true);
-        else if (UIManager.It.Open<TownCrier>(UILayer.top) is { } crier)
-            crier.Left = Finish;
         else
-            Happened?.Invoke(AdvertEvent.PlayFailed);
+            UIManager.It.OpenWhenFree<TownCrier>(UILayer.top, (crier, _) => crier.Left = Finish);
     }
 
     private void Finish(bool heardOut)

@@ -53,12 +53,12 @@ public class RewardPopupTests : GameTest
         Settle();
         Show("(7,1)|(8,1)");
         Settle();
-        Assert.Equal("##", Landed);
+        Assert.Equal("###", Landed);
         Press(Key.Escape);
         Show("(9,1)");
         Play(.7);
         Press(Key.Escape);
-        Assert.Equal([7, 8, 9], flown);
+        Assert.Equal([6, 7, 8, 9], flown);
     }
 
     [Fact]

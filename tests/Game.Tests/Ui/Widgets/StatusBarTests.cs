@@ -50,6 +50,7 @@ public sealed class StatusBarTests : PlayTest
 
         Assert.Equal(("5.50T", "0"), (Text("item_1"), Text("item_2")));
         Assert.Equal(($"{Inventory.GetCountByID(Const.TimeCardID)}", null), (Text("item_9"), Text("item_10")));
+        Assert.False(Bar.GetItemUI("item_9")!.go.Active, "The home screen has not asked for this counter.");
         UI.UpdateStatusBar(Const.JewelID);
         Settle();
         Assert.Equal("1234", Text("item_2"));
