@@ -160,6 +160,8 @@ public sealed partial class StatusBar_dynamic : UIBase
             return;
         UIPanelStack.It.ClosePopPanelExceptConstView();
         await Wait.Seconds(CloseSeconds, Clock.Real, Life);
+        // Its window may be among those that are still on their way out, and would refuse.
+        await Wait.Until(static () => !UIManager.It.IsAnyClosing, Life);
         Factory.It?.machines[RecruitmentOffice].OnClick();
     }
 

@@ -26,6 +26,10 @@ public partial class UIManager_template : UIBase
 
     public UIResource Res { get; } = new();
 
+    /// <summary>A window that is on its way out has left the stack, but it still covers what is behind it.</summary>
+    public bool IsAnyClosing =>
+        Object.AllBelow<UIPanel>(hidden: false).Exists(static panel => panel.State == UIPanel.PanelState.Closing);
+
     /// <summary>The parent of a layer's windows; the root itself for a layer that has none.</summary>
     public SceneObject GetLayerRoot(UILayer layer) => layerDatas.Find(one => one.layer == layer)?.root ?? Object;
 

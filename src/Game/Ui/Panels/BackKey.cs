@@ -23,11 +23,14 @@ public sealed class BackKey : Component
     private static bool IsUncovered(UIPanel panel, Vector2 place) =>
         Ray.Topmost(place) is not { Box: not null } hit || hit.GetAbove<UIPanel>() == panel;
 
-    private static bool IsInFront(UIPanel panel, UIPanel? other) => other == null
-        || panel.Object.Parent?.SiblingIndex >= other.Object.Parent?.SiblingIndex;
+    private static (int Layer, int Place) DepthOf(UIPanel panel) =>
+        (panel.Object.Parent!.SiblingIndex, panel.Object.SiblingIndex);
 
     private static bool IsFloating(IBackHandler handler) =>
         handler is Component { IsRunning: true } component && component.Object.GetAbove<UIPanel>() == null;
+
+    private static bool IsBare(UIPanel home) =>
+        (Ray.Topmost(Screen.Size / 2)?.GetAbove<UIPanel>() ?? home) == home && !UIManager_template.It.IsAnyClosing;
 
     private static void Leave(UIPanel panel)
     {
@@ -48,17 +51,9 @@ public sealed class BackKey : Component
             return;
         var windows = UIPanelStack.It.StackPanels.Where(panel => panel.Exists()).ToList();
         // The newest is not always the one in front: it may lie on a lower layer, or be hidden by another.
-        var front = Ray.Topmost(Screen.Size / 2)?.GetAbove<UIPanel>();
-        var popups = windows.FindAll(panel => !panel.IsConstView);
-        var top = popups.Find(panel => panel.Object.Active && IsInFront(panel, front)) ?? popups.FirstOrDefault();
-        if (top != null)
+        if (windows.Where(panel => !panel.IsConstView).MaxBy(panel => (panel.Object.Active, DepthOf(panel))) is { } top)
             Leave(top);
         else if (windows is [.., var home] && IsBare(home))
             Failures.Raise(PressedOnHome);
     }
-
-    /// <summary>A window that is on its way out has left the stack, but it still covers the home screen.</summary>
-    private bool IsBare(UIPanel home) =>
-        (Ray.Topmost(Screen.Size / 2)?.GetAbove<UIPanel>() ?? home) == home
-        && !Object.AllBelow<UIPanel>(hidden: false).Exists(panel => panel.State == UIPanel.PanelState.Closing);
 }
