@@ -89,7 +89,7 @@ public sealed partial class Startup : Component
         _ = SDK_Ads.It;
 
         double begun = Clocks.RealNow;
-        loadingContent.AutoProgress(LeastSeconds, static () => Inited);
+        loadingContent.AutoProgress(LeastSeconds, () => Inited && Object.Get<WarmUp>()?.IsDone != false);
         string serverTime = await Login();
         Note("资源加载...");
         await ResManager.AddPackage(new OfflinePackageResources());

@@ -1,42 +1,63 @@
+using System.Diagnostics;
+
 namespace Kelvory.Game.Shell.Loading;
 
 /// <summary>
 /// Does behind the loading screen what would else make a window's first opening late: draws one of each widget, builds
-/// the templates and loads their large pictures. It never makes the start longer; what is left is done on first use.
+/// the templates and loads their large pictures. What it has no time for is done on first use.
 /// </summary>
 public sealed class WarmUp : Component
 {
-    /// <summary>Few enough for the bar to run smoothly.</summary>
-    private const int TemplatesInAFrame = 2;
+    /// <summary>The bar waits for it. On most machines it is done long before the bar's least time is over.</summary>
+    private static readonly TimeSpan Longest = TimeSpan.FromSeconds(2.5);
 
-    /// <summary>Copying, laying out and drawing these compiles the code and the shaders that all windows need.</summary>
-    private static readonly string[] Rehearsed = ["Gallery/Widgets", "Gallery/Actions", "Gallery/Rehearsal"];
+    private static readonly TimeSpan InAFrame = TimeSpan.FromMilliseconds(25);
 
-    private static readonly string[] Folders = ["Widgets/", "UI/"];
+    /// <summary>Copying, laying out and drawing these compiles the code and the shaders that windows need.</summary>
+    private static readonly string[] Rehearsed = ["Gallery/Rehearsal", "Gallery/Actions", "Gallery/Widgets"];
 
     private readonly HashSet<string> held = [];
 
-    private bool IsCovered => Object.Get<Startup>()!.loadingContent.CG.Alpha == 1;
+    public bool IsDone { get; private set; }
 
     protected override void OnStart() => Run().Forget();
+
+    private static bool IsForWindows(string address) =>
+        address.StartsWith("UI/", StringComparison.Ordinal) || address.StartsWith("Widgets/", StringComparison.Ordinal);
 
     private async Task Run()
     {
         await Wait.Until(static () => Startup.Inited, Life);
-        foreach (string address in Rehearsed.TakeWhile(_ => IsCovered))
+        var (whole, frame) = (Stopwatch.StartNew(), Stopwatch.StartNew());
+        try
         {
-            var page = Templates.Preview(address, UIManager.It.GetLayerRoot(UILayer.back));
-            await Wait.Frame(Life);
-            page.DestroyNow();
+            foreach (string address in Templates.Addresses.Where(IsForWindows).TakeWhile(HasTime))
+            {
+                Build(address);
+                if (frame.Elapsed < InAFrame)
+                    continue;
+                await Wait.Frame(Life);
+                frame.Restart();
+            }
+
+            foreach (string address in Rehearsed.TakeWhile(HasTime))
+                await Rehearse(address);
+        }
+        finally
+        {
+            IsDone = true;
         }
 
-        var addresses = Folders.SelectMany(folder =>
-            Templates.Addresses.Where(address => address.StartsWith(folder, StringComparison.Ordinal)));
-        foreach (string[] some in addresses.Chunk(TemplatesInAFrame).TakeWhile(_ => IsCovered))
-        {
-            Array.ForEach(some, Build);
-            await Wait.Frame(Life);
-        }
+        bool HasTime(string _) => whole.Elapsed < Longest;
+    }
+
+    /// <summary>Faded as a whole, as a window is while it comes.</summary>
+    private async Task Rehearse(string address)
+    {
+        var page = Templates.Preview(address, UIManager.It.GetLayerRoot(UILayer.back));
+        (page.CG().FadesAsOne, page.CG().Alpha) = (true, .5f);
+        await Wait.Frames(2, Life);
+        page.DestroyNow();
     }
 
     private void Build(string address)
