@@ -91,15 +91,17 @@ public sealed partial class UIManager : UIManager_template
         }
     }
 
-    /// <summary>Closes the window that carries a T, if it is open.</summary>
-    /// <remarks>One that is still opening refuses; but if the player could not close it, it goes once opened.</remarks>
+    /// <summary>
+    /// Closes the window that carries a T, if it is open. One that is still opening, or hidden under another, stays;
+    /// unless it has no exit buttons, since then it would stay for ever.
+    /// </summary>
     public void Close<T>()
         where T : UIPanelModule
     {
         var panel = Find<T>()?.Panel;
         if (panel is { State: UIPanel.PanelState.Opening, ExitBtns: [] })
             closedEarly.Add(panel);
-        else if (IsOpen<T>())
+        else if (IsOpen<T>() || panel is { State: UIPanel.PanelState.Opened, ExitBtns: [] })
             panel?.Close();
         else if (panel is { State: UIPanel.PanelState.Inited, closeType: UIPanel.CloseType.Destroy })
             panel.Object.Destroy(); // Made by the search just now; nobody would ever find it again.

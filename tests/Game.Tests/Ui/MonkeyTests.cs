@@ -8,6 +8,7 @@ using Kelvory.Engine.Ui.Controls;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Home.Options;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shell.Analytics;
 using Kelvory.Game.Shell.Loading;
@@ -97,8 +98,14 @@ public sealed class MonkeyTests : HomeTest
     /// <summary>As a tap on the map does, wherever the camera looks.</summary>
     private static void TapAnArea()
     {
-        if (Popups.Count == 0)
+        if (Popups.Count == 0 && GameControl.S_updateEvolutionEnd)
             OneOf(Factory.It!.machines.Where(one => Base.RankOf(one.Key) > 0).ToList()).Value.OnClick();
+    }
+
+    private static void ChangeEra()
+    {
+        if (GameControl.S_updateEvolutionEnd && !UI.IsAnyClosing && Chance.Range(0, 4) == 0)
+            GameControl.It.Debug_Test_ResetFactory();
     }
 
     private static void Ask()
@@ -120,6 +127,7 @@ public sealed class MonkeyTests : HomeTest
         () => UI.SetGlobalMask(true),
         TapAnArea,
         TapAnArea,
+        ChangeEra,
         UIPanelStack.It.ClosePopPanelExceptConstView,
         Ask);
 

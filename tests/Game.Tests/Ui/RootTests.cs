@@ -6,6 +6,7 @@ using Kelvory.Engine.Text;
 using Kelvory.Engine.Time;
 using Kelvory.Engine.Ui;
 using Kelvory.Engine.Ui.Layout;
+using Kelvory.Game.Shell.Loading;
 using Kelvory.Game.Ui;
 using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Geometry;
@@ -37,6 +38,23 @@ public class RootTests : WindowTest
         Assert.Null(UI.Open<Constant>());
         ExpectError("PopupPanelDic 找不到 类型");
         ExpectError("PanelPrefabDic中没有找到Constant对应的prefab");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_window_without_a_way_out_is_closed_also_while_it_is_hidden_or_opening(bool isHidden)
+    {
+        var waiting = UI.Open<WaitingContent>()!;
+        if (isHidden)
+        {
+            Settle();
+            Opened(Make("Full", FullScreen));
+        }
+
+        UI.Close<WaitingContent>();
+        Settle();
+        Assert.Equal(UIPanel.PanelState.Closed, waiting.Panel.State);
     }
 
     [Fact]

@@ -82,6 +82,15 @@ public class StackTests : WindowTest
     }
 
     [Fact]
+    public void The_back_key_closes_the_window_in_front_even_if_it_is_not_the_newest()
+    {
+        Opened(Make("Front")).Object.Parent = UI.GetLayerRoot(Game.Ui.UILayer.front);
+        Opened(Make("Newer"));
+        Press(Key.Escape);
+        Assert.Equal("Newer", Stacked);
+    }
+
+    [Fact]
     public void The_back_key_does_only_what_the_pointer_could_and_counts_for_quitting_only_on_the_bare_home_screen()
     {
         int quits = 0;
