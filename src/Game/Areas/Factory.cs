@@ -31,7 +31,7 @@ public sealed partial class Factory : Component
     private readonly List<int> upgrading = [];
     private readonly StatusBar_dynamic.Event_flush_statusBar_show_num incomeNews =
         new() { flag = Const.StatusIncomekey };
-    private Area[] areas = [];
+    private Area[] _machines = [];
     private SystemLanguage incomeLanguage;
 
     /// <summary>None before the base is entered and while one era gives way to the next.</summary>
@@ -73,7 +73,7 @@ public sealed partial class Factory : Component
         if (view.离开点 is { } leave)
             leaveSto.Position = leave.Position;
 
-        foreach (var area in areas)
+        foreach (var area in _machines)
         {
             if (!Inited)
                 area.Init(this);
@@ -101,7 +101,7 @@ public sealed partial class Factory : Component
     /// <summary>Shows every area that has come on offer, and labels those and the built ones.</summary>
     public void CheckCanUnlock()
     {
-        foreach (var area in areas)
+        foreach (var area in _machines)
         {
             if (area.Rank > 0)
                 AddLabel(area);
@@ -121,10 +121,10 @@ public sealed partial class Factory : Component
     public void ForceSave()
     {
         FinishTransmits();
-        for (int i = areas.Length - 1; i >= 0; i--)
+        for (int i = _machines.Length - 1; i >= 0; i--)
         {
-            if (IsShown(areas[i]))
-                areas[i].OnSave();
+            if (IsShown(_machines[i]))
+                _machines[i].OnSave();
         }
 
         Data.Indents.Value = indentCenter.Data;
@@ -133,9 +133,9 @@ public sealed partial class Factory : Component
     protected override void OnCreate()
     {
         It = this;
-        areas = [.. Object.AllBelow<Area>()];
+        _machines = [.. Object.AllBelow<Area>()];
         storages = Object.AllBelow<Storage>();
-        foreach (var area in areas)
+        foreach (var area in _machines)
         {
             machines.Add(area.AreaID, area);
             area.Object.Active = false;
@@ -146,7 +146,7 @@ public sealed partial class Factory : Component
     {
         if (!Inited)
             return;
-        foreach (var area in areas)
+        foreach (var area in _machines)
         {
             if (area.Rank > 0)
                 area.UpdateFunc();
@@ -225,7 +225,7 @@ public sealed partial class Factory : Component
 
     private void RefreshAreas()
     {
-        foreach (var area in areas)
+        foreach (var area in _machines)
         {
             if (IsShown(area))
                 area.Refresh();

@@ -1,5 +1,6 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
+using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Shell;
@@ -89,14 +90,27 @@ public sealed partial class RewardSystem : GameSystem
         return granted;
     }
 
+    /// <summary>A save that comes first grants it at once: the caller has already marked it as paid.</summary>
     public void AddRewardInNextFrame(RewardData data)
     {
+        bool isOwed = true;
+        SaveDataBase.SaveHandler.Saving += Grant;
         Later().Forget();
 
         async Task Later()
         {
             await Wait.Frame();
-            AddReward(data);
+            Grant();
+        }
+
+        void Grant()
+        {
+            SaveDataBase.SaveHandler.Saving -= Grant;
+            if (isOwed)
+            {
+                isOwed = false;
+                AddReward(data);
+            }
         }
     }
 

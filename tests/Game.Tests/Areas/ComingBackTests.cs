@@ -24,4 +24,25 @@ public sealed class ComingBackTests : PlayTest
         Assert.True(Factory.It!.machines[23].Object.Active);
         Assert.True(IncomeUtil.current_income > income);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_star_of_a_rank_is_given_once_when_a_save_follows_the_last_purchase_at_once(bool isKilled)
+    {
+        Boot();
+        Home.Coin.Value = 1e6;
+        while (TrainingUtil.RankFinishProgress(Home, 1) < 1)
+        {
+            TrainingUtil.UpgradeIncome(Home, 1);
+            TrainingUtil.UpgradeSpeed(Home, 1);
+        }
+
+        GameControl.It.ForceSave();
+        if (isKilled)
+            Boot();
+        Frames(2);
+
+        Assert.Equal(2, Home.FactoryLevel.Value);
+    }
 }

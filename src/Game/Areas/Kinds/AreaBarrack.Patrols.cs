@@ -1,5 +1,6 @@
 using Kelvory.Game.Areas.Pipeline;
 using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Areas.Training.Battles;
 
 namespace Kelvory.Game.Areas.Kinds;
 
@@ -8,9 +9,11 @@ public sealed partial class AreaBarrack
 {
     private const int PatrollersPerLine = 3;
 
-    private readonly List<int> inOuterIds = [];
     private readonly List<int> enterInnerMovingIds = [];
     private readonly Dictionary<int, PatrolData> patrolDatas = [];
+
+    /// <summary>The products that stroll about outside.</summary>
+    public List<int> inOuterIds { get; } = [];
 
     public override void SetView(FactoryView.AreaConfig View)
     {
@@ -31,6 +34,7 @@ public sealed partial class AreaBarrack
         {
             enterInnerMovingIds.Remove(productId);
             UpdateOuterPatrols();
+            RefreshHeadUI();
         });
         return 0;
     }
@@ -84,7 +88,7 @@ public sealed partial class AreaBarrack
         {
             var target = points[point_index].Position + point_offset;
             float distance = Vector2.Distance(soldier.Position, target), step = Speed * Clocks.FrameTime;
-            soldier.Position = distance > step ? Vector2.Lerp(soldier.Position, target, step / distance) : target;
+            soldier.Position = soldier.Position.Towards(target, step);
             if (distance >= 2 * step)
                 return;
             point_index = Chance.Range(0, points.Count);

@@ -71,11 +71,11 @@ public sealed partial class AreaBarrack : AreaMultiQueue
         Patrol();
     }
 
-    /// <summary>Sends one soldier of the line to the ship.</summary>
+    /// <summary>Sends one soldier of the line to the ship, if one is in stock.</summary>
     public void ProductExit(SoldierType type)
     {
-        BarrackNewUtil.SendOff(type);
-        GameApp.SendCommand(SoldierLine.Of(type).Create(MapSystem.E_map_person_status.兵营出发登船));
+        if (BarrackNewUtil.SendOff(type))
+            GameApp.SendCommand(SoldierLine.Of(type).Create(MapSystem.E_map_person_status.兵营出发登船));
         GameApp.SendEvent<AreaBarrackHeadUIContent.Event_flushNewValue>();
     }
 

@@ -1,4 +1,5 @@
 using Kelvory.Game.Areas.Panels.Sections;
+using Kelvory.Game.Areas.Panels.Sections.Levels;
 using Kelvory.Game.Ui.Geometry;
 using static Kelvory.Game.Rewards.BtnUtility;
 

@@ -1,4 +1,5 @@
 using Kelvory.Game.Areas.Panels.Sections;
+using Kelvory.Game.Areas.Panels.Sections.Levels;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;

@@ -1,4 +1,5 @@
 using Kelvory.Game.Areas.Panels.Sections;
+using Kelvory.Game.Areas.Panels.Sections.Levels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;

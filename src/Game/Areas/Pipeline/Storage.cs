@@ -78,6 +78,19 @@ public class Storage : Component
     /// <summary>The place so many behind the first free one.</summary>
     public Vector2 GetNextPoint(int nc) => GetStandPoint(nc + CurCount);
 
+    /// <summary>Gives all in the line a figure and a mover, one a frame, and yields their places.</summary>
+    public async IAsyncEnumerable<Vector2> RefreshIE()
+    {
+        var home = Object.GetAbove<Factory>()!;
+        foreach (var (i, productId) in GetAll().Index())
+        {
+            home.GetProduct(productId);
+            home.GetTransmit(productId);
+            yield return GetStandPoint(i);
+            await Wait.Frame(Life);
+        }
+    }
+
     protected override void OnStart() => EventManager.instance.AddListener<EventStorageUpdate>(OnStorageUpdate, Life);
 
     private void OnStorageUpdate(EventStorageUpdate e)

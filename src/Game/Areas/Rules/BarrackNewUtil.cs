@@ -43,12 +43,14 @@ public static class BarrackNewUtil
     }
 
     /// <summary>Takes a soldier out of the stock. Until he has <see cref="Boarded"/> he counts as under way.</summary>
-    public static void SendOff(SoldierType st)
+    /// <returns>False when there is none to send.</returns>
+    public static bool SendOff(SoldierType st)
     {
         if (!TryGet(st))
-            return;
+            return false;
         AddToStock(st, -1);
         Save.barrack_underWay.Add(st);
+        return true;
     }
 
     /// <summary>A soldier who was sent off now counts for his order.</summary>

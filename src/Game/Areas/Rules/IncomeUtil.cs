@@ -62,7 +62,7 @@ public static class IncomeUtil
         double last = current_income;
         current_income = sum;
         if (last != 0 && sum != last)
-            OnIncomeChange?.Invoke(sum, last);
+            Failures.Raise(OnIncomeChange, sum, last);
         return sum;
     }
 

@@ -116,10 +116,14 @@ public static partial class TrainingUtil
     /// <summary>Completes the running upgrade if its time has come. Cheap enough to ask in every frame.</summary>
     public static bool CheckRankUpgradeFinish(FactoryData factory, int areaId)
     {
-        if (!factory.RankDatas.Value.TryGetValue(areaId, out var record)
-            || !record.rank_upgrading
-            || Now < record.rank_upgrade_finish_time)
+        if (!factory.RankDatas.Value.TryGetValue(areaId, out var record) || !record.rank_upgrading)
+            return false;
+        if (Now < record.rank_upgrade_finish_time)
         {
+            // A clock that is set back must not make the wait longer than the whole upgrade.
+            long latest = Now + record.rank_upgrade_need_time;
+            if (record.rank_upgrade_finish_time > latest)
+                factory.RankDatas[areaId] = record with { rank_upgrade_finish_time = latest };
             return false;
         }
 

@@ -7,10 +7,7 @@ using Pose = Kelvory.Game.Areas.Pipeline.Product.State;
 
 namespace Kelvory.Game.Areas.Stations;
 
-/// <summary>
-/// One place of work in an area. The area opens it with its slot and keeps its figures up to date; walkers are paid the
-/// <see cref="income"/> of an area's first station.
-/// </summary>
+/// <summary>One place of work. Its area opens it with its slot, and keeps its time and pay up to date.</summary>
 public class MachineBase : Component
 {
     /// <summary>The station leaves the figure of its product alone.</summary>

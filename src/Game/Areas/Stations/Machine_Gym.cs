@@ -25,7 +25,7 @@ public sealed class Machine_Gym : MachineBase
         if (pmono.Object.GetBelow<SkeletonProductView>(hidden: false) == null)
             pmono.Object.GetBelow<ViewBinding>()?.OnShow();
         spm = pmono.Object.GetBelow<SkeletonProductView>(hidden: false);
-        if (spm == null || mixer is not (WalkingTraining or WeightLifting))
+        if (spm == null || mixer is not GymTraining)
             return;
         pmono.state.Value = mixer is WalkingTraining ? Pose.PaoBu : Pose.JuZhong;
         pmono.Object.Position = mixer.Object.Position;

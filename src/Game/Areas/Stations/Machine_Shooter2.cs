@@ -44,6 +44,8 @@ public sealed class Machine_Shooter2 : MachineBase
         base.WorkEnd();
     }
 
+    public void RestoreProgress() => WorkStart();
+
     public void ExcuteAttack(TrainingBattleRole? target, int damage, float speed)
     {
         if (target == null)
@@ -75,7 +77,7 @@ public sealed class Machine_Shooter2 : MachineBase
         }
 
         cool_timer = ShotSeconds;
-        ExcuteAttack(Camp.Enemies.FindEnemy(Object.Position, Range), 1, 1);
+        ExcuteAttack(Camp.FindEnemy(Object.Position, Range), 1, 1);
     }
 
     private void OnWalker(Map_training_animator.Event_play_training_animator e)
@@ -91,7 +93,7 @@ public sealed class Machine_Shooter2 : MachineBase
     {
         cool_timer = float.PositiveInfinity;
         FactoryEffectManager.PlayEffect("狂暴特效", (standPoint ?? Object).Position, .6f, 1.5f);
-        foreach (var target in Camp.Enemies.FindRandomEnemy(Object.Position, Range, VolleyShots))
+        foreach (var target in Camp.FindRandomEnemy(Object.Position, Range, VolleyShots))
         {
             if (state.Value != State.Working)
                 break;

@@ -22,14 +22,7 @@ public sealed class Machine_Warrior2 : MachineBase
 
     public override void WorkStart()
     {
-        if (pmono != null)
-        {
-            float done = CurWorkTime > 0 ? Math.Min(1, CurWorkProressTimer / CurWorkTime) : 0;
-            mover = new NodePathMover(pmono.Object, ((AreaTraining_Warrior2)area).paths, 0);
-            mover.SetProgress(done);
-            (totalDistance, leftDistance) = (mover.Length, mover.Length * (1 - done));
-        }
-
+        RestoreProgress();
         base.WorkStart();
     }
 
@@ -64,5 +57,16 @@ public sealed class Machine_Warrior2 : MachineBase
         leftDistance -= moveSpeed * Clocks.FrameTime;
         mover.Speed = moveSpeed;
         mover.Update(Clocks.FrameTime);
+    }
+
+    /// <summary>Puts the runner as far along the course as his work has come.</summary>
+    private void RestoreProgress()
+    {
+        if (pmono == null)
+            return;
+        float done = CurWorkTime > 0 ? Math.Min(1, CurWorkProressTimer / CurWorkTime) : 0;
+        mover = new NodePathMover(pmono.Object, ((AreaTraining_Warrior2)area).paths, 0);
+        mover.SetProgress(done);
+        (totalDistance, leftDistance) = (mover.Length, mover.Length * (1 - done));
     }
 }

@@ -1,10 +1,11 @@
 using Kelvory.Game.Areas.Kinds;
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Managers;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Shell.Cameras;
 
 namespace Kelvory.Game.Areas.Stations;
 
@@ -27,8 +28,8 @@ public sealed class TrainingLazyCtrl
         this.ui = ui;
         ui.btn.SetListener(() =>
         {
-            if (Camp(max_id) is { } camp)
-                CameraManager.FocusPos(camp.center.Position, true, .2f, 8);
+            GameApp.GetSystem<GuideSystem>().TryGetLazyPersonByAreaId(max_id);
+            AreaCamera.Focus(max_id);
         });
     }
 
@@ -90,6 +91,9 @@ public sealed class TrainingLazyCtrl
         Switch(camp, MachineBase.State.Lazying, MachineBase.State.Working);
         data.timer = 0;
     }
+
+    /// <summary>Nobody: soldiers are sent back to work by the camp, not one by one.</summary>
+    public (int Id, Vector2 Place) GetRandomLazyPersonOrInstructor(int areaID) => default;
 
     private static AreaTraining? Camp(int areaID) =>
         Factory.It?.machines.GetValueOrDefault(areaID) is AreaTraining { Rank: > 0 } camp ? camp : null;

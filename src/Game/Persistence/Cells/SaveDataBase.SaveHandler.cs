@@ -20,6 +20,9 @@ public abstract partial class SaveDataBase
 
         static SaveHandler() => Loop.Restarted += Clear;
 
+        /// <summary>Raised before each save: whoever has done half of a change completes it now.</summary>
+        public static event Action? Saving;
+
         /// <summary>Raised each time the file cannot be written.</summary>
         public static event Action? StoreFailed;
 
@@ -48,6 +51,7 @@ public abstract partial class SaveDataBase
         /// <returns>Whether the file now holds the whole game.</returns>
         public static bool Save()
         {
+            Failures.Raise(Saving);
             int changesBefore = Store.Document.Changes;
             bool whole = true;
             foreach (var cell in Cells)
@@ -105,7 +109,7 @@ public abstract partial class SaveDataBase
         {
             Cells.Clear();
             store = null;
-            StoreFailed = null;
+            Saving = StoreFailed = null;
             timer = 0;
         }
     }

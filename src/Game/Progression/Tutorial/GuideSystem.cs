@@ -1,3 +1,6 @@
+using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.Kinds;
+using Kelvory.Game.Areas.Stations;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
@@ -27,10 +30,21 @@ public sealed class GuideSystem : GameSystem
     /// <summary>Whether somebody has been through the distribution office.</summary>
     public bool IsFenpeiEnd { get; private set; }
 
+    /// <summary>The product that was first found idle at its station; -1 until then.</summary>
+    public int _lazyPersonId { get; private set; } = -1;
+
     /// <summary>Keeps the first walker that it is offered.</summary>
     public void TryBindFirstPerson(MapPersonControl firstPerson) => FirstPerson ??= firstPerson;
 
     public void SetGuidePersonFenpeiEnd() => IsFenpeiEnd = true;
+
+    /// <summary>Keeps the first idle soldier of the camp, unless one is known already.</summary>
+    public void TryGetLazyPersonByAreaId(int areaId)
+    {
+        if (_lazyPersonId != -1 || Factory.It?.machines.GetValueOrDefault(areaId) is not AreaTraining camp)
+            return;
+        _lazyPersonId = camp.Stations.Find(one => one.state.Value == MachineBase.State.Lazying)?.productId ?? -1;
+    }
 
     public bool ShowGuide() => _guideShow;
 

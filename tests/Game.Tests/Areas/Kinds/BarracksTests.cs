@@ -1,6 +1,8 @@
+using System.Numerics;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.EraViews;
 using Kelvory.Game.Areas.Kinds;
+using Kelvory.Game.Areas.Pipeline;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.Persistence.Records;
@@ -59,6 +61,36 @@ public sealed class BarracksTests : FactoryTest
     {
         Home.FactoryLevel.Value = 80;
         Assert.Equal(Tables.BarracksLevelByFactoryLevel[80].ShooterMax, MapParam.person_barrack_ssMax);
+    }
+
+    [Fact]
+    public void Nobody_sets_out_who_is_not_in_stock()
+    {
+        Save.barrack_ss = 0;
+        int people = GameControl.It.Map_Layer_person.Children.Count;
+
+        Area<AreaBarrack>(101).ProductExit(Shooter);
+        Area<AreaBarrack>(101).ProductExit(None);
+
+        Assert.Equal(people, GameControl.It.Map_Layer_person.Children.Count);
+    }
+
+    [Fact]
+    public void A_product_on_patrol_strolls_to_its_post_and_takes_rests_near_it()
+    {
+        var barracks = Area<AreaBarrack>(101);
+        var post = ((FactoryView.BarrackConfig)barracks.View!).patrolPoints[0].Position;
+        var soldier = Root.GetProduct(7);
+        soldier.Object.Position = post + new Vector2(3, 0);
+        barracks.inOuterIds.Add(7);
+
+        Play(1);
+        Assert.Equal(2, Vector2.Distance(post, soldier.Object.Position), .05f);
+        Assert.Equal(Product.State.Moving, soldier.state.Value);
+        Play(2.5);
+        Assert.Equal(Product.State.Idle, soldier.state.Value);
+        Play(6, framesPerSecond: 20);
+        Assert.InRange(Vector2.Distance(post, soldier.Object.Position), 0, .5f);
     }
 
     private static void Order(params (SoldierType Line, int Count)[] wanted) => Area<AreaBarrack>(101).SetTask(

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Kelvory.Engine.Scene;
 using Kelvory.Game.Areas.Kinds;
 using Kelvory.Game.Areas.Pipeline;
 
@@ -74,5 +75,17 @@ public sealed class ProductTests : FactoryTest
         Play((spawn.count - 1) * .6 + .1);
         Assert.Equal(spawn.count, spawn.countr);
         Assert.Empty(Root.products);
+    }
+
+    [Theory]
+    [InlineData(true, 7, 1, 0, 2)]
+    [InlineData(false, 7, 2, 0, 1)]
+    [InlineData(true, 20, 2, 2, 0)]
+    public void A_stack_fills_layer_by_layer_along_either_axis(bool xFirst, int index, int x, int layer, int z)
+    {
+        var foot = new SceneObject("foot") { Position = new Vector2(10, 20) };
+        var stack = new GridIn3D { axis = foot, itemSize = new Vector3(1, 2, 3), xAxisPriority = xFirst };
+
+        Assert.Equal(new Vector3(10 + x, 20 + 2 * layer, 3 * z), stack.GetItemPosition(index));
     }
 }

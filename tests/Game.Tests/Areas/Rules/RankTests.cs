@@ -82,6 +82,18 @@ public sealed class RankTests : CampTest
         Assert.Equal([7], Home.Storages[Camp].productIds);
     }
 
+    [Fact]
+    public void A_clock_that_is_set_back_never_makes_the_wait_longer_than_the_whole_upgrade()
+    {
+        BeginRankWith(500);
+        Pass(-86_400);
+        CheckRankUpgradeFinish(Home, Camp);
+        Assert.Equal(FirstRank.NeedSpendTime, GetRemainingTime(Home, Camp));
+
+        Pass(FirstRank.NeedSpendTime);
+        Assert.True(CheckRankUpgradeFinish(Home, Camp));
+    }
+
     [Theory]
     [InlineData(121, 5, 2, 0)]
     [InlineData(121, 2, 0, 1)]

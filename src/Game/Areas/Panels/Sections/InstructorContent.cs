@@ -23,7 +23,10 @@ public sealed class InstructorContent : AreaSection
     public Label descT = null!;
     public Label levelT = null!;
 
-    private readonly Shown<(int Area, int Manager, FactoryData.ManagerData Record, int Owned, int Busy)> shown = new();
+    private readonly Shown<(int Manager, FactoryData.ManagerData Record)> shown = new();
+
+    /// <summary>With two decimals, or as whole per cent.</summary>
+    public static string NumShow(double value, bool isPercent) => isPercent ? $"{value * 100:f0}%" : $"{value:f2}";
 
     public override void Init(RankedAreaContent context)
     {
@@ -38,15 +41,13 @@ public sealed class InstructorContent : AreaSection
         if (!Object.Active)
             return;
         bool isTaken = InstructorUtil.AreaHasPlan(AreaID, out int manager);
-        var record = Data.ManagerDatas[manager];
-        if (!shown.Changes((AreaID, manager, record, Data.ManagerDatas.Value.Count, Data.managerPlanDatas.Value.Count)))
-            return;
         hasContent.Active = isTaken;
         nullContent.Active = !isTaken;
-        nullRedpoint.Active = InstructorUtil.AllUnlocked(TrainingUtil.GetTrainingType(AreaID))
-            .Exists(static id => !InstructorUtil.InstructorIsPlaned(id, out _));
-        if (!isTaken)
+        nullRedpoint.Active = InstructorUtil.HasUnplanned(TrainingUtil.GetTrainingType(AreaID));
+        var record = Data.ManagerDatas[manager];
+        if (!isTaken || !shown.Changes((manager, record)))
             return;
+
         icon.Sprite = SpriteHelper.GetSprite(TableManager.It.table.InstructorBaseDataByID[manager].HeadIcon);
         levelT.Text = $"Lv.{record.level}";
         descT.Text = InstructorUtil.GetEffect(Data, manager, 1, out var effect, out double value)

@@ -49,12 +49,15 @@ public sealed class LazyContent : AreaSection
         public Button btnClose = null!;
         public Label descT = null!;
         public Image achievedTag = null!;
+        public SceneObject autoGo = null!;
+        public SceneObject noAutoGo = null!;
 
         public void Show(int neededLevel, bool isAchieved)
         {
             root.Active = true;
             descT.Text = LanguageConfig.Format("需要经理等级达到", $"Lv.{neededLevel}");
             achievedTag.Sprite = Sprites.Get(isAchieved ? "train_pic_okgreen" : "train_pic_stopred");
+            (autoGo.Active, noAutoGo.Active) = (isAchieved, !isAchieved);
         }
 
         public void Hide() => root.Active = false;

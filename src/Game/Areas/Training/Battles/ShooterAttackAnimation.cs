@@ -20,10 +20,20 @@ public sealed class ShooterAttackAnimation : SoldierAttackAnimation
 
     private float animSpeed = 1;
 
+    /// <summary>What he aims at, or last shot at.</summary>
+    public SceneObject? targetr { get; private set; }
+
+    public Figure? targetrAnim { get; private set; }
+
+    public void SetTarget(SceneObject target) => (targetr, targetrAnim) = (target, target.GetBelow<Figure>());
+
     public override void SetSpeed(float speed) => attackr.Speed = animSpeed = speed;
 
     public override void Attack(SceneObject target, Action OnHit, Action? onComplete)
     {
+        SetTarget(target);
+        // He may aim at the next one before this arrow lands.
+        var struck = targetrAnim;
         attackr.Play("Attack", loop: false);
         // The target may be gone before the shot is over; the shooter lowers his bow all the same.
         TimelineTool.DelayRun(EndTime / animSpeed, () =>
@@ -37,7 +47,7 @@ public sealed class ShooterAttackAnimation : SoldierAttackAnimation
             {
                 OnHit();
                 FactoryEffectManager.PlayEffect(_effect_Attack_Name, target.Position + Chest, .6f, 1);
-                target.GetBelow<Figure>()?.FlashRed();
+                struck?.FlashRed();
             });
     }
 

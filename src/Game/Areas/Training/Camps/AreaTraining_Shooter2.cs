@@ -43,7 +43,7 @@ public sealed class AreaTraining_Shooter2 : AreaTraining
         if (timer <= 0 && currentEnemys.Count < maxEnemyCount)
         {
             timer = SpawnSeconds;
-            CreateEnemy(ground);
+            CreateEnemy();
         }
 
         foreach (var dummy in currentEnemys)
@@ -56,6 +56,23 @@ public sealed class AreaTraining_Shooter2 : AreaTraining
                 dummy.attackPoint = FreePoint(ground.enemy_attack_points);
         }
     }
+
+    /// <summary>A new dummy pops up at the beginning of the path.</summary>
+    public void CreateEnemy()
+    {
+        if (ground == null)
+            return;
+        var enemy = Enemies.CreateRole(ground.enemyPrefab!, ground.enemy_move_paths[0].Position);
+        enemy.Object.LocalScale = Vector2.Zero;
+        enemy.ScaleTo(1, .3f).Ease(Ease.OutBack);
+        currentEnemys.Add(new EnemyData(enemy));
+    }
+
+    /// <inheritdoc cref="TrainingBattleGroup.FindEnemy"/>
+    public TrainingBattleRole? FindEnemy(Vector2 from, float maxDis) => Enemies.FindEnemy(from, maxDis);
+
+    public List<TrainingBattleRole> FindRandomEnemy(Vector2 from, float maxDis, int count) =>
+        Enemies.FindRandomEnemy(from, maxDis, count);
 
     public void TakeDamage(TrainingBattleRole enemy, int hp)
     {
@@ -76,14 +93,6 @@ public sealed class AreaTraining_Shooter2 : AreaTraining
         currentEnemys.Exists(dummy => dummy.enemy == enemy && dummy.attackPoint != null);
 
     protected override void OnDestroy() => Pool.Dispose(ground?.enemyPrefab);
-
-    private void CreateEnemy(FactoryView.ShooterTrainingConfig2 config)
-    {
-        var enemy = Enemies.CreateRole(config.enemyPrefab!, config.enemy_move_paths[0].Position);
-        enemy.Object.LocalScale = Vector2.Zero;
-        enemy.ScaleTo(1, .3f).Ease(Ease.OutBack);
-        currentEnemys.Add(new EnemyData(enemy));
-    }
 
     private void Approach(EnemyData dummy, List<SceneObject> path)
     {

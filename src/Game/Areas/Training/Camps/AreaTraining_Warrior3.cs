@@ -10,69 +10,103 @@ public sealed class AreaTraining_Warrior3 : AreaTraining
 {
     private static readonly Vector2 Chest = new(0, .3f);
 
-    private readonly Dictionary<MachineBase, TrainingBattleRole> players = [];
-
     public TrainingBattleGroup playerGroup => field ??= new(Object);
 
     public TrainingBattleGroup enemyGroup => field ??= new(Object);
 
-    /// <summary>An enemy strikes; it does no harm.</summary>
-    public static async Task EnemyAttack(TrainingBattleRole caster, TrainingBattleRole target)
-    {
-        caster.SetFace(target.Object.Position, force: false);
-        caster.TriggerAttack();
-        await Wait.Seconds(.3, life: caster.Use);
-    }
+    public Dictionary<TrainingBattleRole, WarriorAppendData> playerApendDatas { get; } = [];
 
-    /// <summary>An enemy runs into a warrior, who cannot turn until he has come to himself.</summary>
-    public static async Task EnemyDash(TrainingBattleRole caster, TrainingBattleRole target)
-    {
-        caster.TriggerAttack();
-        target.LockFace(true);
-        float face = caster.GetFaceX();
-        FactoryEffectManager.PlayEffect("撞击", caster.Object.Position + Chest with { X = face * .3f }, 1)?.LocalScale =
-            new Vector2(face, 1);
-        target.Hurt();
-        await Wait.Until(target.CanAction, target.Life);
-        target.LockFace(false);
-    }
-
-    /// <summary>A warrior's blow takes one point of life.</summary>
-    public async Task WarriorAttack(TrainingBattleRole caster, TrainingBattleRole target)
-    {
-        caster.SetFace(target.Object.Position, force: false);
-        caster.LockFace(true);
-        caster.TriggerAttack();
-        await Wait.Seconds(.5, life: caster.Life);
-        if (enemyGroup.roles.Contains(target))
-        {
-            FactoryEffectManager.PlayEffect("攻击特效", target.Object.Position + Chest, .4f, 1);
-            target.Hurt();
-            enemyGroup.TakeDamage(1, target);
-        }
-
-        await Wait.Seconds(.2, life: caster.Life);
-        caster.LockFace(false);
-    }
+    public Dictionary<TrainingBattleRole, EnemyAppendData> enemyApendDatas { get; } = [];
 
     public void CreatePlayer(MachineBase machine)
     {
         RemovePlayer(machine);
-        if (View is FactoryView.WarriarTrainingConfig3 { warriorPrefab: { } warrior } && machine.pmono is { } product)
-            players[machine] = playerGroup.CreateRole(warrior, product.Object.Position);
+        if (View is not FactoryView.WarriarTrainingConfig3 { warriorPrefab: { } warrior } || machine.pmono == null)
+            return;
+        var role = playerGroup.CreateRole(warrior, machine.pmono.Object.Position);
+        playerApendDatas[role] = new WarriorAppendData(Stations.IndexOf(machine));
     }
 
     public void RemovePlayer(MachineBase machine)
     {
-        if (!players.Remove(machine, out var role))
+        int index = Stations.IndexOf(machine);
+        if (playerApendDatas.FirstOrDefault(player => player.Value.machine_index == index).Key is not { } role)
             return;
+        playerApendDatas.Remove(role);
         playerGroup.Remove(role);
         role.Object.Destroy();
     }
 
     public void RemoveEnemy(TrainingBattleRole role)
     {
-        if (enemyGroup.roles.Remove(role))
-            TrainingBattleGroup.Bury(role);
+        if (!enemyApendDatas.Remove(role))
+            return;
+        enemyGroup.Remove(role);
+        TrainingBattleGroup.Bury(role);
+    }
+
+    /// <summary>What an enemy is up to. Nothing that it does takes life.</summary>
+    public sealed class EnemyAppendData
+    {
+        public TrainingBattleRole? attack_targetr { get; set; }
+
+        public async Task Attack(TrainingBattleRole caster)
+        {
+            if (!attack_targetr.Exists())
+                return;
+            caster.SetFace(attack_targetr.Object.Position, force: false);
+            caster.TriggerAttack();
+            await Wait.Seconds(.3, life: caster.Use);
+        }
+
+        /// <summary>Runs into the warrior, who cannot turn until he has come to himself.</summary>
+        public async Task Dash2(TrainingBattleRole caster)
+        {
+            var target = attack_targetr;
+            if (!target.Exists())
+                return;
+            caster.TriggerAttack();
+            target.LockFace(true);
+            float face = caster.GetFaceX();
+            var clash = caster.Object.Position + Chest with { X = face * .3f };
+            FactoryEffectManager.PlayEffect("撞击", clash, 1)?.LocalScale = new Vector2(face, 1);
+            target.Hurt();
+            await Wait.Until(target.CanAction, target.Life);
+            target.LockFace(false);
+        }
+    }
+
+    /// <summary>What a warrior is up to.</summary>
+    /// <param name="machine_index">The station that he stands for.</param>
+    public sealed record WarriorAppendData(int machine_index)
+    {
+        public TrainingBattleRole? attack_targetr { get; set; }
+
+        /// <summary>A blow that takes one point of life.</summary>
+        public async Task Attack(TrainingBattleRole caster, AreaTraining_Warrior3 context)
+        {
+            var target = attack_targetr;
+            if (!target.Exists())
+                return;
+            caster.SetFace(target.Object.Position, force: false);
+            caster.LockFace(true);
+            caster.TriggerAttack();
+            await Wait.Seconds(.5, life: caster.Life);
+
+            // Another warrior may have felled it meanwhile.
+            if (target.Exists() && target.hp > 0)
+            {
+                FactoryEffectManager.PlayEffect("攻击特效", target.Object.Position + Chest, .4f, 1);
+                target.Hurt();
+                if (--target.hp <= 0)
+                {
+                    context.RemoveEnemy(target);
+                    attack_targetr = null;
+                }
+            }
+
+            await Wait.Seconds(.2, life: caster.Life);
+            caster.LockFace(false);
+        }
     }
 }

@@ -8,6 +8,9 @@ public abstract class AnimationMixer : Component
     public const string Working = "Working";
     public const string Relaxing = "Relaxing";
 
+    /// <summary>The animator's state while <see cref="Relaxing"/> is set.</summary>
+    public const string Rest = "rest";
+
     /// <summary>The one on its own object, unless given.</summary>
     [Optional] public Animator? anim;
 

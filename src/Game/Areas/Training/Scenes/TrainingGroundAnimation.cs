@@ -33,7 +33,7 @@ public sealed class TrainingGroundAnimation : AnimationMixer
     {
         if (_soldier.Object.Active)
             current_waitTime -= Clocks.FrameTime;
-        if (anim?.State == "rest")
+        if (anim?.State == Rest)
         {
             _soldier.Play("Idle");
         }

@@ -20,10 +20,10 @@ public sealed class Trap_跳桩 : Training_Trap
             return;
         var (anim, start) = (runner.Object.GetBelow<IAnimBridge>(), runner.Object.Position);
         var timeline = TimelineTool.CreateTimeline().SetId(this).SetId(runner.Object);
-        float time = 0;
+        float time = 0, speed = w2.moveSpeed > 0 ? w2.moveSpeed : UsualSpeed;
         foreach (var (from, to) in poss.Zip(poss.Skip(1)))
         {
-            float seconds = Vector2.Distance(from.Position, to.Position) / (w2.moveSpeed > 0 ? w2.moveSpeed : UsualSpeed);
+            float seconds = Vector2.Distance(from.Position, to.Position) / speed;
             timeline.Add(time, () =>
             {
                 runner.state.Value = Product.State.Idle;

@@ -29,7 +29,10 @@ internal class Camp<TConfig> : Plot<TConfig>
         SceneObject station, SceneObject scene, MapParam.E_study_pos camp, int index, AnimatorState working)
     {
         working.When = AnimationMixer.Working;
-        var resting = new AnimatorState { Name = "rest", When = AnimationMixer.Relaxing, Shows = working.Shows };
+        var resting = new AnimatorState
+        {
+            Name = AnimationMixer.Rest, When = AnimationMixer.Relaxing, Shows = working.Shows,
+        };
         var animator = scene.With(new Animator { States = [resting, working, new() { Name = "Idle" }] });
         station.Add(new Map_training_animator { training_type = camp, training_index = index, anim = animator });
         station.Add(new AnimMachineView { anim = animator });

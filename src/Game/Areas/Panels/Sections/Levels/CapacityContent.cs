@@ -1,7 +1,7 @@
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config.Rows;
 
-namespace Kelvory.Game.Areas.Panels.Sections;
+namespace Kelvory.Game.Areas.Panels.Sections.Levels;
 
 /// <summary>The speed level of the recruitment office, which is how many people the map holds.</summary>
 public sealed class CapacityContent() : LevelContent(UpdateAreaType.powerUp)

@@ -2,7 +2,7 @@ using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 
-namespace Kelvory.Game.Areas.Panels.Sections;
+namespace Kelvory.Game.Areas.Panels.Sections.Levels;
 
 /// <summary>The training slots of a camp: a mark for each that the rank allows, lit once it is bought.</summary>
 public sealed class SlotContent() : UpgradeContent(UpdateAreaType.addSlot)

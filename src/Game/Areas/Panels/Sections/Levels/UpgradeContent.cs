@@ -2,7 +2,7 @@ using Kelvory.Engine.Animation;
 using Kelvory.Engine.Audio;
 using Kelvory.Game.Ui.Buttons;
 
-namespace Kelvory.Game.Areas.Panels.Sections;
+namespace Kelvory.Game.Areas.Panels.Sections.Levels;
 
 /// <summary>A row that sells one kind of level, and answers each purchase with a sound, a pop and sparks.</summary>
 public abstract class UpgradeContent(UpdateAreaType kind) : AreaSection

@@ -1,7 +1,7 @@
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config.Rows;
 
-namespace Kelvory.Game.Areas.Panels.Sections;
+namespace Kelvory.Game.Areas.Panels.Sections.Levels;
 
 /// <summary>The income level: what each person pays.</summary>
 public sealed class IncomeContent() : LevelContent(UpdateAreaType.upgrade)

@@ -1,7 +1,7 @@
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config.Rows;
 
-namespace Kelvory.Game.Areas.Panels.Sections;
+namespace Kelvory.Game.Areas.Panels.Sections.Levels;
 
 /// <summary>A row whose bar fills from the last rank's cap to this rank's.</summary>
 public abstract class LevelContent(UpdateAreaType kind) : UpgradeContent(kind)

@@ -1,7 +1,7 @@
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config.Rows;
 
-namespace Kelvory.Game.Areas.Panels.Sections;
+namespace Kelvory.Game.Areas.Panels.Sections.Levels;
 
 /// <summary>The speed level of a camp: how long one training takes.</summary>
 public sealed class SpeedContent() : LevelContent(UpdateAreaType.powerUp)

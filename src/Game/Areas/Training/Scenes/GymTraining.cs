@@ -1,0 +1,42 @@
+using Kelvory.Engine.Animation;
+
+namespace Kelvory.Game.Areas.Training.Scenes;
+
+/// <summary>A place in the gym. Its figure is seen while the place works, and stays to rest.</summary>
+/// <param name="exercise">The animation of the figure at work.</param>
+/// <param name="pause">That of its rest.</param>
+public abstract class GymTraining(string exercise, string pause) : AnimationMixer
+{
+    /// <summary>None where the walker trains in person.</summary>
+    [Optional] public Figure? _character;
+
+    public enum State
+    {
+        Idle,
+        Working,
+    }
+
+    public State curState { get; private set; }
+
+    public override void Idle()
+    {
+        anim?.SetFlag(Relaxing, false);
+        base.Idle();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _character?.Object.Active = false;
+        anim?.Entered += Show;
+    }
+
+    /// <summary>Follows the animator into a state.</summary>
+    protected virtual void Show(string state)
+    {
+        if (state != Rest)
+            curState = state == Working ? State.Working : State.Idle;
+        _character?.Object.Active = curState == State.Working;
+        _character?.Play(state == Rest ? pause : exercise);
+    }
+}
