@@ -11,6 +11,9 @@ public sealed record MapLayout
     /// <summary>Where the camera stands when the game starts.</summary>
     public required string Camera { get; init; }
 
+    /// <summary>Half the height that it sees then, in map units.</summary>
+    public required float CameraSize { get; init; }
+
     public required MapLimits Limits { get; init; }
 
     public required string Spawn { get; init; }

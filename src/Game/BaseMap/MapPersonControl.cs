@@ -22,9 +22,6 @@ public sealed partial class MapPersonControl : Component
     /// <summary>So many frames after an era begins to change, nobody is left on the map.</summary>
     internal const int FramesUntilGone = 3;
 
-    /// <summary>How far from the middle of a road somebody may keep.</summary>
-    private const float HalfRoad = .24f;
-
     [Node(".")] public Figure skeleton = null!;
 
     private readonly List<string> tags = [];
@@ -67,7 +64,8 @@ public sealed partial class MapPersonControl : Component
         if (clearTarget)
             MoveTarget = null;
         this.status = status;
-        (path, pathIndex) = (GameApp.GetSystem<MapSystem>().GetPathByStatus(status), 0);
+        var map = GameApp.GetSystem<MapSystem>();
+        (path, pathIndex, lane) = (map.GetPathByStatus(status), 0, map.NextLane(status));
         if (!isUnderWay && path is [var first, ..])
             Object.Position = first.Position;
     }
@@ -150,7 +148,7 @@ public sealed partial class MapPersonControl : Component
         var one = Pool.Fetch(name, GameApp.GetUtility<MapUtility>().personsDic[name], GameControl.It.Map_Layer_person);
         one.Name = name;
         var person = one.Get<MapPersonControl>()!;
-        (person.Line, person.lane) = (line?.Type ?? SoldierType.None, Chance.Range(-HalfRoad, HalfRoad));
+        person.Line = line?.Type ?? SoldierType.None;
         person.SetSkin(Era);
         person.SetWeapon(status == Status.兵营出发登船);
         person.tree.Enabled = !s_pause_person_action;

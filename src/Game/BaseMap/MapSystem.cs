@@ -20,6 +20,12 @@ public sealed partial class MapSystem : GameSystem
     private const double QuietSecondsAfterEra = 10;
     private const double EraPollSeconds = .2;
 
+    /// <summary>How far from the middle of a road people keep: no two in a row keep near each other.</summary>
+    private static readonly float[] Lanes = [-.34f, .1f, -.22f, .34f, -.1f, .22f];
+
+    /// <summary>The lane of the next one to set out on each path.</summary>
+    private readonly Dictionary<E_map_person_status, int> nextLanes = [];
+
     /// <summary>When the work of each walker ends, by <see cref="workClock"/>.</summary>
     private readonly Dictionary<MapPersonControl, double> _Dic_personStudy = [];
 
@@ -63,6 +69,15 @@ public sealed partial class MapSystem : GameSystem
         return path;
     }
 
+    /// <summary>Everybody walks at one speed, so those who set out together can only part sideways.</summary>
+    internal float NextLane(E_map_person_status status)
+    {
+        // Neighbouring paths begin with different lanes, for the desks of an office work in step.
+        int lane = nextLanes.GetValueOrDefault(status, (int)status % Lanes.Length);
+        nextLanes[status] = (lane + 1) % Lanes.Length;
+        return Lanes[lane];
+    }
+
     /// <summary>Breaks off the work of a walker who leaves the map, and with it his ring.</summary>
     internal void EndWork(MapPersonControl person)
     {
@@ -93,7 +108,7 @@ public sealed partial class MapSystem : GameSystem
 
     private static void _flushPersonOnInit()
     {
-        if (GameApp.GetModel<SaveModel>().guide_index != 0)
+        if (GameApp.GetModel<SaveModel>().guide_index != 0 && !GameApp.GetSystem<GuideSystem>().IsNewGame)
             return;
         for (int i = 0; i < QueueOfNewGame; i++)
             GameApp.SendCommand(new Command_map_createPtPerson { mapStatus = E_map_person_status.招募处_队列1 });

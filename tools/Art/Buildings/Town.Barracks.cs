@@ -30,8 +30,10 @@ public static partial class Town
             else
                 Pavilion(iso, x + bay / 2, d / 2, 41, colour);
             iso.Box(x + 50, d + 2, 0, 24, 14, 18, era.Modern ? era.Trim : Wood);
-            iso.OnLeft(x + (era.Modern ? bay / 2 : 22), d + 4,
-                era.Stone ? 84 : 102, pen => Sign.Board(pen, era, lines[k], .9));
+
+            // A tent narrows towards its top, so its sign hangs further back than a cabin's.
+            var (y, z) = era.Modern ? (d + 4, 102) : (d / 2 + 10, 92);
+            iso.OnLeft(x + bay / 2, y, z, pen => Sign.Board(pen, era, lines[k], .9));
         }
 
         return iso.Pen.ToString();

@@ -70,13 +70,15 @@ public static partial class Town
     public static string Office(Era era)
     {
         int counters = era.Number; // 2 to 4 queues
-        double w = 24 + 64 * counters, d = 96, h = 92;
+
+        // So high that its sign stays clear of the heads at the counters, and of the rings over them.
+        double w = 24 + 64 * counters, d = 96, h = 148;
         var iso = new Iso(w / 2, d / 2).Plate(-14, -14, w + 28, d + 30, era.Path);
-        iso.Walls(era, 0, 0, w, d, h, null, pen => Opening.Windows(pen, era, 2, d, 16));
+        iso.Walls(era, 0, 0, w, d, h, null, pen => Opening.Windows(pen, era, 2, d, 56));
         iso.OnLeft(0, d, h, pen =>
         {
             for (int k = 0; k < counters; k++)
-                Opening.Entrance(pen, era, 23 + 64 * k, h, Gold);
+                Opening.Entrance(pen, era, 23 + 64 * k, h, Gold, h: 84);
         });
         iso.Roof(era, 0, 0, h, w, d, era.Roof);
         iso.OnLeft(w / 2, d + (era.Modern ? 8 : 12), h + (era.Modern ? 34 : 38),

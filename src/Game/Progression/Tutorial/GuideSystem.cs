@@ -24,6 +24,9 @@ public sealed class GuideSystem : GameSystem
     /// <summary>Whether its step takes the player's click.</summary>
     public bool CanClick => false;
 
+    /// <summary>Whether the game was begun at this start, though its step is past the first segment.</summary>
+    public bool IsNewGame { get; private set; }
+
     /// <summary>The recruit whom the camera is to follow on his way.</summary>
     public MapPersonControl? FirstPerson { get; private set; }
 
@@ -77,9 +80,15 @@ public sealed class GuideSystem : GameSystem
         var save = GameApp.GetModel<SaveModel>();
         if (save.guide_index >= StepAfterFirstSegment)
             return;
-        save.guide_index = StepAfterFirstSegment;
+        (save.guide_index, IsNewGame) = (StepAfterFirstSegment, true);
         var areas = SaveMgr.It.mainFactory.MachineDatas;
         areas[RecruitmentOffice] = areas[RecruitmentOffice] with { speedLevel = 2 };
         areas[FirstWarriorCamp] = areas[FirstWarriorCamp] with { incomeLevel = 10, speedLevel = 5 };
+    }
+
+    protected override void OnDeinit()
+    {
+        if (IsNewGame)
+            FirstTapHint.Show(FirstWarriorCamp).Forget();
     }
 }

@@ -74,7 +74,8 @@ public sealed partial class Camera_control : Component
         EventManager.instance.AddListener<EventCameraFollowPerson>(Follow, Life);
         EventManager.instance.AddListener<Event_EvolutionLevel_change>(FlushDragRectByAge, Life);
         FlushDragRectByAge();
-        Object.Position = EraLayouts.Place(EraLayouts.Of(UIUtility.GetAge()).Camera);
+        var layout = EraLayouts.Of(UIUtility.GetAge());
+        (Object.Position, cam.Size) = (EraLayouts.Place(layout.Camera), layout.CameraSize);
     }
 
     protected override void OnUpdate()

@@ -8,7 +8,7 @@ namespace Kelvory.Game.Shell.Cameras;
 /// </summary>
 public sealed class TouchCamera : Component
 {
-    public const float ClosestSize = 6;
+    public const float ClosestSize = 7;
     public const float FarthestSize = 18;
 
     private const float ZoomPerNotch = 1.14f;

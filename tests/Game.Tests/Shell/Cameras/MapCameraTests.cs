@@ -19,7 +19,7 @@ public sealed class MapCameraTests : GameTest
     public MapCameraTests()
     {
         camera = Camera_control.Create().Object.Get<Camera>()!;
-        camera.Object.Position = Middle;
+        (camera.Object.Position, camera.Size) = (Middle, Camera.NormalSize);
     }
 
     private Vector2 Place => camera.Object.Position;
