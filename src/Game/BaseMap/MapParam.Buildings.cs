@@ -65,7 +65,7 @@ public static partial class MapParam
     public static float GetTrainingTime(string type)
     {
         if (StudyPlace.Named(type) is { } place)
-            return Buildings.GetValueOrDefault(place.Position).Seconds * training_speedRadio;
+            return SecondsAt(place.Position) * training_speedRadio;
         Log.Error($"获取的时间不存在{type}");
         return training_speedRadio;
     }
@@ -82,4 +82,8 @@ public static partial class MapParam
         Log.Error($"获取的收入不存在{type}");
         return 0;
     }
+
+    private static float SecondsAt(E_study_pos place) => Buildings.GetValueOrDefault(place).Seconds;
+
+    private static int SlotsAt(E_study_pos place) => Buildings.GetValueOrDefault(place).Slots;
 }

@@ -89,6 +89,15 @@ public static partial class MapParam
         return E_sequence.招募处1;
     }
 
+    /// <summary>The status of those who stand in a queue.</summary>
+    public static Status GetStatusBy_sequence(E_sequence queue)
+    {
+        var status = Array.Find(Doors, door => door.Queue == queue).Status;
+        if (status == Status.none)
+            Log.Error($"缺少分配队列 {queue}");
+        return status;
+    }
+
     public static E_study_pos GetStudyPosBy_status(Status status)
     {
         if (!_studyDic.TryGetValue(status.Family(), out var position))

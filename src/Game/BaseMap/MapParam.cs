@@ -49,7 +49,8 @@ public static partial class MapParam
     public static int CheckStudyPosEmpty(E_study_pos studyPos, MapPersonControl person)
     {
         if (S_StudyPos.TryGetValue(studyPos, out var slots))
-            return slots.TakeFirst(Buildings.GetValueOrDefault(studyPos).Slots, person);
+            return slots.TakeFirst(SlotsAt(studyPos), person);
+        Log.Warning($"刷新队列等待未定义{(int)studyPos}");
         Log.Error($"【学习位队列不存在{(int)studyPos}】");
         return -1;
     }

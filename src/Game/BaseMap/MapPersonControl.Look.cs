@@ -1,22 +1,24 @@
 using Kelvory.Game.Areas.EraViews;
 using Kelvory.Game.Areas.Figures;
+using Kelvory.Game.BaseMap.Places;
 
 namespace Kelvory.Game.BaseMap;
 
 // What is seen of him.
 public sealed partial class MapPersonControl
 {
-    private const int FirstEraWithSkins = 2;
+    private const string OrdinaryKey = "pt";
 
-    /// <summary>Three kinds of people for each era.</summary>
-    private static readonly string[][] _skinDic =
-    [
-        ["Lv_01", "Lv_01_2", "Lv_01_3"],
-        ["Lv_02", "Lv_02_2", "Lv_02_3"],
-        ["Lv_03", "Lv_03_2", "Lv_03_3"],
-    ];
+    /// <summary>Three kinds of people for each era and dress, under keys such as "2-zs".</summary>
+    private static readonly Dictionary<string, string[]> _skinDic = (
+        from era in new[] { (Number: 2, Skin: "Lv_01"), (Number: 3, Skin: "Lv_02"), (Number: 4, Skin: "Lv_03") }
+        from dress in SoldierLine.All.Select(line => line.Key).Append(OrdinaryKey)
+        select ($"{era.Number}-{dress}", new[] { era.Skin, era.Skin + "_2", era.Skin + "_3" })).ToDictionary();
 
     private int _lastSortingOrder;
+
+    /// <summary>Only soldiers on their way to the ship carry weapons.</summary>
+    private bool _taskWeapon;
 
     /// <summary>The loop that was asked for last. Tasks ask for theirs in every frame.</summary>
     private string? looping;
@@ -43,13 +45,15 @@ public sealed partial class MapPersonControl
     public void SetPlaySpeed(float speed) => skeleton.Speed = speed;
 
     /// <summary>Makes him one of the era's people, by chance. In an era without any he stays as he is.</summary>
-    public void SetSkin(int era)
+    /// <param name="type">Era and dress, such as "2-zs".</param>
+    public void SetSkin(string type)
     {
-        if (_skinDic.ElementAtOrDefault(era - FirstEraWithSkins) is { } skins)
+        if (_skinDic.TryGetValue(type, out string[]? skins))
             skeleton.Skin = skins[Chance.Range(0, skins.Length)];
+        SetWeapon(_taskWeapon);
     }
 
-    public void SetWeapon(bool shown) => skeleton.ShowWeapons(shown);
+    public void SetWeapon(bool shown) => skeleton.ShowWeapons(_taskWeapon = shown);
 
     public void SetOrder(int order) => (skeleton.Order, skeleton.Enabled) = (order, order != MapOrder.UnderGround);
 

@@ -11,16 +11,11 @@ using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 
 namespace Kelvory.Game.BaseMap;
 
-// Where he goes when a path ends. To change clothes he goes back to the pool, and another figure takes his place.
+// How he enters the map, and what happens when a path ends.
 public sealed partial class MapPersonControl
 {
     /// <summary>The soldiers with whom a game opens appear within these seconds, and pay nothing.</summary>
     private const int UnpaidSeconds = 5;
-
-    /// <summary>The line that got the last recruit.</summary>
-    private static int s_lastType;
-
-    static MapPersonControl() => Loop.Restarted += static () => s_lastType = 0;
 
     private static FactoryData Home => SaveMgr.It.mainFactory;
 
@@ -31,30 +26,21 @@ public sealed partial class MapPersonControl
     {
         if (s_forceEnd_whenShidaibianqian)
             return;
-        var family = status.Family();
-        var line = SoldierLine.Of(family);
-        switch (family)
+        if (Choices.TryGetValue(status.Family(), out var choose))
         {
-            case Status.入口:
-                path_zm_fp_ty_chooseZhaomu();
-                break;
-            case Status.招募处:
-                path_zm_fp_ty_chooseFenpei();
-                break;
-            case Status.战士分配处 or Status.射手分配处 or Status.盾兵分配处:
-                ExchangeFor(line!.Create(Status.none));
-                break;
+            choose(this);
+            return;
+        }
+
+        switch (status.Family())
+        {
             case Status.战士兵营 or Status.射手兵营 or Status.盾兵兵营:
                 CutSceneNum();
-                BarrackNewUtil.Store(line!.Type);
+                BarrackNewUtil.Store(SoldierLine.Of(status)!.Type);
                 RecyclePerson();
                 break;
-            case Status.战士退伍 or Status.射手退伍 or Status.盾兵退伍 or Status.兵营满离开 or Status.喝酒后退伍:
-                CutSceneNum();
-                ExchangeFor(new Command_map_createPtPerson { mapStatus = Status.退伍离开 });
-                break;
             case Status.兵营满离开喝酒:
-                SetStatus(Status.喝酒后退伍, clearTarget: false);
+                GoOnTo(Status.喝酒后退伍);
                 break;
             case Status.兵营出发登船:
                 BarrackNewUtil.Boarded(Line);
@@ -63,18 +49,13 @@ public sealed partial class MapPersonControl
                 break;
             case Status.分配满离开:
                 CutSceneNum();
-                SetStatus(Status.出口, clearTarget: false);
+                GoOnTo(Status.出口);
                 break;
             case Status.退伍离开:
-                SetStatus(Status.出口, clearTarget: false);
+                GoOnTo(Status.出口);
                 break;
             case Status.出口:
                 RecyclePerson();
-                break;
-            case var camp when line != null:
-                var next = line.CampAfter(camp);
-                bool isBuilt = next != null && Home.RankOf(next.AreaId) > 0;
-                SetStatus(isBuilt ? next!.Entry : line.Barracks, clearTarget: false);
                 break;
             default:
                 Log.Error($"下一次状态缺失{status}");
@@ -95,7 +76,7 @@ public sealed partial class MapPersonControl
                 path_zm_fp_ty_chooseFenpei();
                 break;
             case Status.训练营战士1 or Status.训练营射手1 or Status.训练营盾兵1:
-                SetStatus(status, clearTarget: false);
+                GoOnTo(status);
                 if (GameApp.GetUtility<TimeUtility>().EnterGameTimeReach(UnpaidSeconds))
                     Pay(GetTrainingIncome("fp"));
                 break;
@@ -104,10 +85,10 @@ public sealed partial class MapPersonControl
                 TryNextStatus();
                 break;
             case Status.兵营出发登船:
-                SetStatus(status, clearTarget: false);
+                GoOnTo(status);
                 break;
             case Status.退伍离开:
-                SetStatus(status, clearTarget: false);
+                GoOnTo(status);
                 Say(E_PersonTalks.tuiwu);
                 break;
             default:
@@ -122,36 +103,6 @@ public sealed partial class MapPersonControl
 
     internal void Pay(double coins) =>
         GameApp.SendCommand(new Command_show_studyGetMoney { mapPerson = this, income = coins });
-
-    private void path_zm_fp_ty_chooseZhaomu()
-    {
-        var queue = GetMinNumLineAtZhaomuchu();
-        if (queue == E_sequence.none)
-        {
-            Say(E_PersonTalks.zhaomu_full);
-            SetStatus(Status.出口, clearTarget: false);
-            return;
-        }
-
-        JoinQueue(queue);
-        SetStatus(Status.招募处_队列1 + (queue - E_sequence.招募处1), clearTarget: false);
-    }
-
-    /// <summary>The lines that are open take turns.</summary>
-    private void path_zm_fp_ty_chooseFenpei()
-    {
-        int open = SoldierLine.All.Count;
-        while (open > 1 && Home.RankOf(SoldierLine.All[open - 1].Camps[0].AreaId) == 0)
-            open--;
-        s_lastType = (s_lastType + 1) % open;
-        SetStatus(SoldierLine.All[s_lastType].Desk, clearTarget: false);
-    }
-
-    private void ExchangeFor(Command creation)
-    {
-        RecyclePerson();
-        GameApp.SendCommand(creation);
-    }
 
     /// <summary>People who appear together would otherwise all stand on the last spot of their queue.</summary>
     private void SkipToBookedPlace()

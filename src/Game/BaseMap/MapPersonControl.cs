@@ -26,8 +26,6 @@ public sealed partial class MapPersonControl : Component
 
     private readonly List<string> tags = [];
     [Node(".")] private BehaviourTree tree = null!;
-    private MapMoveNode[]? path;
-    private int pathIndex;
     private bool isUnderWay;
     private float lane;
 
@@ -35,6 +33,12 @@ public sealed partial class MapPersonControl : Component
 
     /// <summary>The line whose clothes he wears; none for an ordinary person.</summary>
     public SoldierType Line { get; private set; }
+
+    /// <summary>The way points of his status; none if the map has no such path.</summary>
+    public MapMoveNode[]? path { get; private set; }
+
+    /// <summary>The way point that he takes next.</summary>
+    public int pathIndex { get; private set; }
 
     /// <summary>The way point that he goes to or stands at.</summary>
     public MapMoveNode? MoveTarget { get; private set; }
@@ -78,17 +82,22 @@ public sealed partial class MapPersonControl : Component
         MoveTarget = pathIndex < path.Length ? path[pathIndex++] : null;
         if (MoveTarget == null)
             return false;
-        bool isOpenRoad = MoveTarget is { PointType: MapMoveNode.E_point.road, newOrder: null };
+        bool isOpenRoad = MoveTarget is { PointType: MapMoveNode.E_point.road, 改变层级: false };
         (Destination, isUnderWay) = (MoveTarget.Position + new Vector2(lane, -lane) * (isOpenRoad ? 1 : 0), true);
         return true;
     }
 
-    /// <summary>Books the place behind the last one booked. The queue must not be full.</summary>
-    public void JoinQueue(E_sequence queue)
+    /// <summary>Binds him to a queue. No place in it is his before <see cref="BookPlace"/>.</summary>
+    /// <param name="needReset">Whether he leaves his path for the branch that leads into this queue.</param>
+    public void SetTrainingSubRoad(E_sequence fenpeiSequence, bool needReset)
     {
-        dispense_sequence = S_Sequence[queue];
-        wait_stay_sequence = dispense_sequence.Join(this);
+        dispense_sequence = S_Sequence[fenpeiSequence];
+        if (needReset)
+            SetStatus(GetStatusBy_sequence(fenpeiSequence), clearTarget: false);
     }
+
+    /// <summary>Books the place behind the last one booked in his queue, which must not be full.</summary>
+    public void BookPlace() => wait_stay_sequence = dispense_sequence!.Join(this);
 
     /// <summary>Books the place in front of his own, if it is free, and gives that up.</summary>
     public bool TryMoveUp(int place)
@@ -149,8 +158,8 @@ public sealed partial class MapPersonControl : Component
         one.Name = name;
         var person = one.Get<MapPersonControl>()!;
         person.Line = line?.Type ?? SoldierType.None;
-        person.SetSkin(Era);
-        person.SetWeapon(status == Status.兵营出发登船);
+        person._taskWeapon = status == Status.兵营出发登船;
+        person.SetSkin($"{Era}-{line?.Key ?? OrdinaryKey}");
         person.tree.Enabled = !s_pause_person_action;
         person.tree.Start();
         person.SetStatus(status, clearTarget: false);

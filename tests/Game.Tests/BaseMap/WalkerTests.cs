@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kelvory.Engine.Scene;
+using Kelvory.Engine.Time;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Kinds;
 using Kelvory.Game.Areas.Rules;
@@ -96,6 +97,22 @@ public sealed class WalkerTests : PlayTest
         Assert.Equal(to, person.status);
     }
 
+    [Fact]
+    public void A_camp_takes_as_many_as_it_has_open_slots_for_as_long_as_its_level_says()
+    {
+        Home.Coin.Value = 1e9;
+        int before = building_zs1_slots;
+        TrainingUtil.UpgradeSlot(Home, 21);
+        TrainingUtil.UpgradeSpeed(Home, 21);
+        Play(.1, 20);
+
+        int[] taken = [.. Enumerable.Range(0, 8).Select(_ => CheckStudyPosEmpty(E_study_pos.战士1, new()))];
+
+        Assert.Equal((before + 1, 0), (building_zs1_slots, building_zs2_slots));
+        Assert.Equal(Enumerable.Range(0, before + 1), taken.Where(slot => slot >= 0));
+        Assert.Equal(AreaRows.Level(21, Home.MachineDatas[21].speedLevel)!.Speed, building_zs1_speed);
+    }
+
     [Theory]
     [InlineData(2, E_sequence.分配射手, Status.分配满离开, null)]
     [InlineData(2, E_sequence.射手2, Status.射手退伍, E_PersonTalks.sequence_ss0_full)]
@@ -142,6 +159,27 @@ public sealed class WalkerTests : PlayTest
         Follow(() => runner.status == Status.战士兵营, seconds: .5);
         Assert.Equal([GetTrainingIncome("zs2")], payments);
         Assert.Equal(0, S_StudyPos[E_study_pos.战士2].Booked);
+    }
+
+    [Fact]
+    public void A_trap_that_was_meant_for_an_earlier_person_spares_the_next_one_in_his_figure()
+    {
+        TrainingUtil.Unlock(Home, 31, free: true);
+        var runner = Send(new Command_map_createZs { mapStatus = Status.训练营战士2 });
+        Follow(() => runner.inZs2_act);
+        var trap = new SceneObject("trap");
+        GameApp.SendEvent(new MapPersonControl.Event_trapHappen(40, trap, 0));
+        double strike = Clocks.Now + 40;
+        runner.RecyclePerson();
+
+        Assert.Same(runner, Send(new Command_map_createZs()));
+        runner.SetStatus(Status.训练营战士2_训练0, clearTarget: true);
+        Follow(() => runner.inZs2_act && runner.inZs2_trapTime <= 0);
+        GameApp.SendEvent<MapPersonControl.Event_stopPersonBehaviorTree>();
+        trap.Position = runner.Object.Position;
+        Follow(() => Clocks.Now > strike + .2);
+
+        Assert.Equal(0, runner.inZs2_trapTime);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class BE_action_Map_beHitBy_trap : WalkerTask
     protected override Outcome Step()
     {
         _spawnTime -= Clocks.FrameTime;
+        Log.Info($"陷阱时间{_spawnTime}");
         if (_spawnTime >= 0)
             return Outcome.Running;
         Log.Info("陷阱时间结束");

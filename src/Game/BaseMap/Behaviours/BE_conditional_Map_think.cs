@@ -46,8 +46,8 @@ public sealed class BE_conditional_Map_think : WalkerTask
     /// <summary>Says whether he may walk on.</summary>
     private bool Pass(MapMoveNode point)
     {
-        if (point.newOrder is { } order)
-            mapPerson.SetOrder(order);
+        if (point.改变层级)
+            mapPerson.SetOrder(point.newOrder);
         if (AnimationOf(point.PointType) is { } animation)
         {
             mapPerson.inZs2_act = true;

@@ -18,7 +18,8 @@ public sealed class Command_map_dispenseSequence : Command
     {
         if (!S_Sequence[fenpeiSequence].IsFull)
         {
-            mapPersonControl.JoinQueue(fenpeiSequence);
+            mapPersonControl.SetTrainingSubRoad(fenpeiSequence, needReset: false);
+            mapPersonControl.BookPlace();
             return;
         }
 

@@ -34,6 +34,12 @@ public sealed class Command_map_studyAtPos : Command
             return;
         }
 
+        if (studyPos == E_study_pos.盾兵1 && trainingIndex < 0)
+        {
+            Log.Error($"没有传入对应训练位{(int)studyPos}");
+            return;
+        }
+
         if (place?.Talk is { } talk)
             mapPerson.Say(talk);
         GameApp.GetSystem<MapSystem>().SetPersonStudyTime_withBindTransformString(mapPerson, seconds.Value, StandIn());

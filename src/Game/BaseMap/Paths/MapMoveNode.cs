@@ -14,7 +14,7 @@ public sealed class MapMoveNode
         PointType = Enum.TryParse(point.Kind, out E_point kind) ? kind : E_point.none;
         Position = new Vector2((float)point.At.X, (float)point.At.Y);
         Tag = $"{status}/{point.Kind}";
-        newOrder = point.Order;
+        (改变层级, newOrder) = (point.Order != null, point.Order ?? 0);
         training_index = point.Index;
         studyEndWaitTime = PointType == E_point.study && status.Family() == Status.招募处 ? CheerSeconds : 0;
     }
@@ -57,8 +57,10 @@ public sealed class MapMoveNode
     /// <summary>What a walker remembers of it, so that it acts on him only once.</summary>
     public string Tag { get; }
 
-    /// <summary>The drawing order that a walker takes here, if any.</summary>
-    public int? newOrder { get; }
+    /// <summary>Whether a walker takes <see cref="newOrder"/> as his drawing order here.</summary>
+    public bool 改变层级 { get; }
+
+    public int newOrder { get; }
 
     /// <summary>The station that a training point belongs to.</summary>
     public int training_index { get; }

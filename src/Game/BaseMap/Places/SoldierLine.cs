@@ -38,7 +38,4 @@ public sealed record SoldierLine(
 
     /// <summary>The line whose desk, camp or barracks a status leads to; none for any other.</summary>
     public static SoldierLine? Of(Status status) => ByStatus.GetValueOrDefault(status.Family());
-
-    /// <summary>The camp of the next tier; none after the last.</summary>
-    public StudyPlace? CampAfter(Status camp) => Camps.SkipWhile(one => one.Entry != camp).ElementAtOrDefault(1);
 }

@@ -24,6 +24,7 @@ public sealed partial class PersonTalkContent
     private int _areaId;
     private SceneObject? _standTrasform;
     private Button? quickSetHead;
+    private SceneObject? quickSetHeadRedpoint;
     private Label? showAddIncome;
     private IncomeBasis? shownIncome;
     private Tween? spin;
@@ -53,6 +54,7 @@ public sealed partial class PersonTalkContent
         group.BlocksPointer = group.Interactable = true;
         showAddIncome = UIBase.CreateInstance(PB_show_instructorAddIncome, Object);
         quickSetHead = UIBase.CreateInstance(PB_quick_set_instructor, Object);
+        quickSetHeadRedpoint = quickSetHead.Object.Find("redPoint");
         quickSetHead.SetListener(() => QuickSet().Forget());
         quickSetHead.Sequence()
             .Append(quickSetHead.LocalMoveYTo(10, .3f))
@@ -70,7 +72,7 @@ public sealed partial class PersonTalkContent
         quickSetHead?.Object.DestroyNow();
         showAddIncome?.Object.DestroyNow();
         (_areaId, _standTrasform, Status) = (0, null, InstructorStatus.belock);
-        (quickSetHead, showAddIncome, shownIncome, spin) = (null, null, null, null);
+        (quickSetHead, quickSetHeadRedpoint, showAddIncome, shownIncome, spin) = (null, null, null, null, null);
         (_lazySayTime, _managerIsTalking, _managerSayingDuring) = (0, false, SecondsToFirstIdleLine);
     }
 
@@ -104,7 +106,7 @@ public sealed partial class PersonTalkContent
         showAddIncome!.Object.Active = isManaged;
         if (isManaged)
             ShowIncome(manager);
-        ShowOffer(Status == InstructorStatus.empty && IsOpen(E_unlock.引导_经理抽奖));
+        _showQuickSetManager(Status == InstructorStatus.empty && IsOpen(E_unlock.引导_经理抽奖));
 
         if (Status == InstructorStatus.auto)
             _lazySayTime = 0;
@@ -113,7 +115,7 @@ public sealed partial class PersonTalkContent
         if (_managerIsTalking && Status == InstructorStatus.noauto)
             return;
         group.Alpha = Status == InstructorStatus.belock ? 0 : 1;
-        ShowHead(isManaged && IsOpen(E_unlock.士兵偷懒));
+        _setManagerHead(isManaged && IsOpen(E_unlock.士兵偷懒));
     }
 
     private void ShowIncome(int manager)
@@ -128,20 +130,19 @@ public sealed partial class PersonTalkContent
         showAddIncome!.Text = $"<sprite name=Coin>+{NumberSuffix.GetDoubleString(share)}{LanguageConfig.Get("每分钟")}";
     }
 
-    private void ShowOffer(bool show)
+    private void _showQuickSetManager(bool show)
     {
         quickSetHead!.Object.Active = show;
-        quickSetHead.Object.Find("redPoint")!.Active =
-            show && InstructorUtil.HasUnplanned(TrainingUtil.GetTrainingType(_areaId));
+        quickSetHeadRedpoint!.Active = show && InstructorUtil.HasUnplanned(TrainingUtil.GetTrainingType(_areaId));
     }
 
-    private void ShowHead(bool show)
+    private void _setManagerHead(bool show)
     {
         bool isAuto = Status == InstructorStatus.auto;
         ShowIcon(!show ? null : isAuto ? Sprites.Get("face_auto") : Sprites.Get("face_noauto"));
         if (show && isAuto)
         {
-            spin ??= Icon.TurnTo(-360, 2).Ease(Ease.Linear).Forever();
+            spin ??= Icon.RotateTo(-360, 2).Ease(Ease.Linear).Forever();
             return;
         }
 
@@ -157,10 +158,10 @@ public sealed partial class PersonTalkContent
         if (now - _lazySayTime <= _managerSayingDuring || _managerIsTalking)
             return;
         _lazySayTime = now;
-        SayIdleLine().Forget();
+        _showManagerLazy().Forget();
     }
 
-    private async Task SayIdleLine()
+    private async Task _showManagerLazy()
     {
         var line = TableManager.It.table.BubbleDataByID[IdleLineID];
         (_managerIsTalking, _managerSayingDuring) = (true, line.CD);

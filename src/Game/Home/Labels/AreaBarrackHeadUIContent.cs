@@ -15,22 +15,14 @@ public sealed class AreaBarrackHeadUIContent : UIBase
     public Slider knightSli = null!;
     public Label knightT = null!;
 
-    /// <summary>Out of sight it does nothing, and catches up when it comes back.</summary>
-    public override void RefreshView()
-    {
-        if (!IsRunning)
-            return;
-        BarrackNewUtil.Max(out int maxWarriors, out int maxShooters, out int maxKnights);
-        BarrackNewUtil.Total(out int warriors, out int shooters, out int knights);
-        ShowLine(warriorSli, warriorT, warriors, maxWarriors, isTrained: true);
-        ShowLine(shooterSli, shooterT, shooters, maxShooters, IsTrained(SoldierType.Shooter));
-        ShowLine(knightSli, knightT, knights, maxKnights, IsTrained(SoldierType.Knight));
-    }
+    private int _maxZsNum, _maxSsNum, _maxDsNum;
+
+    public override void RefreshView() => _flushMaxValue();
 
     protected override void OnCreate()
     {
-        GameApp.RegisterEvent<Event_flushMaxValue>(_ => RefreshView(), Life);
-        GameApp.RegisterEvent<Event_flushNewValue>(_ => RefreshView(), Life);
+        GameApp.RegisterEvent<Event_flushMaxValue>(_ => _flushMaxValue(), Life);
+        GameApp.RegisterEvent<Event_flushNewValue>(_ => ShowStock(), Life);
     }
 
     protected override void OnEnable() => RefreshView();
@@ -46,6 +38,23 @@ public sealed class AreaBarrackHeadUIContent : UIBase
         bar.Value = isFull ? 1 : (float)stock / capacity;
         bar.Fill!.Object.Get<Image>()!.Sprite =
             isFull ? Sprites.Get("ty_slider_office3") : Sprites.Get("ty_slider_office2");
+    }
+
+    private void _flushMaxValue()
+    {
+        BarrackNewUtil.Max(out _maxZsNum, out _maxSsNum, out _maxDsNum);
+        ShowStock();
+    }
+
+    /// <summary>Out of sight it does nothing, and catches up when it comes back.</summary>
+    private void ShowStock()
+    {
+        if (!IsRunning)
+            return;
+        BarrackNewUtil.Total(out int warriors, out int shooters, out int knights);
+        ShowLine(warriorSli, warriorT, warriors, _maxZsNum, isTrained: true);
+        ShowLine(shooterSli, shooterT, shooters, _maxSsNum, IsTrained(SoldierType.Shooter));
+        ShowLine(knightSli, knightT, knights, _maxDsNum, IsTrained(SoldierType.Knight));
     }
 
     /// <summary>Sent through the root when the barracks can hold another number of soldiers.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kelvory.Engine;
+using Kelvory.Engine.Content;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 using Kelvory.Engine.Tween;
@@ -111,12 +112,7 @@ public sealed class BubbleTests : AreaTest
     [Fact]
     public void A_badge_shows_the_share_of_its_manager_who_complains_until_he_is_good_enough()
     {
-        TableManager.It.table = TableManager.Read();
-        AreaRows.Rank(21, 1)!.ManageLevel = 5;
-        Set(21, rank: 1);
-        Home.ManagerDatas[1] = new(0, 1);
-        Home.managerPlanDatas.Add(new(1, 21));
-        var badge = Badge();
+        var badge = BadgeOfWeakManager();
         string share = NumberSuffix.GetDoubleString(TrainingUtil.GetMachineIncome_PerMin(Home, 21, true) * .2f / 1.2);
         Assert.Equal($"<sprite name=Coin>+{share}/分钟", badge.Object.Children[^2].Get<Engine.Text.Label>()!.Text);
         Assert.Equal((InstructorStatus.noauto, ""), (badge.Status, Seen(badge)));
@@ -145,6 +141,52 @@ public sealed class BubbleTests : AreaTest
         Assert.Equal(("face_3 80 0", 1), (Seen(badge), badge.Object.Get<CanvasGroup>()!.Alpha));
     }
 
+    [Fact]
+    public void Where_soldiers_may_slack_a_badge_has_a_head_that_turns_while_the_camp_runs_by_itself()
+    {
+        var barred = (ISet<E_unlock>)UnlockUtility.LockForce;
+        barred.Remove(E_unlock.士兵偷懒);
+        Life.Game.OnEnd(() => barred.Add(E_unlock.士兵偷懒));
+        GameApp.GetUtility<UnlockUtility>().SetForceUnlock(E_unlock.士兵偷懒);
+        var badge = BadgeOfWeakManager();
+        Assert.Equal("face_noauto 80 0", Seen(badge));
+
+        Home.ManagerDatas[1] = new(0, 5);
+        Flush();
+        Play(2.5);
+        Assert.Equal("face_auto", badge.Icon.Sprite!.Name);
+        Assert.InRange(badge.Icon.Object.LocalRotation, -100, -80);
+
+        Home.ManagerDatas[1] = new(0, 1);
+        Play(1);
+        Assert.Equal("face_noauto 80 0", Seen(badge));
+    }
+
+    [Fact]
+    public void A_work_bar_gives_way_to_the_sign_of_a_slacker_and_flashes_for_a_second_when_he_wakes()
+    {
+        var bar = Templates.Load("Map/Bubbles/PersonWorkProgressContent").Copy(UI.headUIRoot1)
+            .Get<PersonWorkProgressContent>()!;
+        var other = Spawn().Object;
+        person.Position = new Vector2(3, 4);
+
+        bar.SetLazy(person);
+        Assert.Equal((false, true, false), Parts());
+        Assert.Equal([other, bar.Object], UI.headUIRoot1.Children);
+        Assert.InRange(Vector2.Distance(new Vector2(3, 5.3f), bar.Object.Position), 0, .001f);
+
+        bar.SetData(.25f, null);
+        Play(.9);
+        Assert.Equal(((true, false, true), .25f), (Parts(), bar.fill.FillAmount));
+        Assert.Equal([bar.Object, other], UI.headUIRoot1.Children);
+        bar.SetData(.5f, null);
+        Play(.2);
+        Assert.Equal((true, false, false), Parts());
+
+        (bool Bar, bool Sign, bool Flash) Parts() =>
+            (bar.progressGo.Active, bar.lazyGo.Active, bar.outLazyEffect.Active);
+    }
+
     private static PersonTalkContent Spawn() =>
         Pools.Spawner(E_Pool.persontalk, UI.headUIRoot1).Get<PersonTalkContent>()!;
 
@@ -156,6 +198,17 @@ public sealed class BubbleTests : AreaTest
         var icon = bubble.Icon.Object;
         return (bubble.QTxt_talkDescT.IsRunning ? bubble.QTxt_talkDescT.Text : "")
             + (icon.Active ? $"{bubble.Icon.Sprite!.Name} {icon.Box!.Size.X} {icon.LocalRotation}" : "");
+    }
+
+    /// <summary>He is of level 1, and the camp runs by itself from level 5 on.</summary>
+    private PersonTalkContent BadgeOfWeakManager()
+    {
+        TableManager.It.table = TableManager.Read();
+        AreaRows.Rank(21, 1)!.ManageLevel = 5;
+        Set(21, rank: 1);
+        Home.ManagerDatas[1] = new(0, 1);
+        Home.managerPlanDatas.Add(new(1, 21));
+        return Badge();
     }
 
     private PersonTalkContent Badge()
