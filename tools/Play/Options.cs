@@ -20,6 +20,7 @@ public sealed record Options
           --look X,Y,SIZE    where the camera looks, and half the height that it sees, in map units
           --language CODE    zh, en, tw or ko (zh)
         Play --bench          times the living base with the home screen against its bare drawing
+        Play --bench-memory   plays and draws an hour, and says how much the process has grown
         Play --bench-engine   times the engine against the same scene drawn straight with SkiaSharp
         Play --bench-list     times a list of 1,000 rows while it scrolls
         Play --bench-windows [TEMPLATE]...   times the first opening of every window, or of these

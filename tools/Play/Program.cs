@@ -15,6 +15,8 @@ if (args is ["--bench-list"])
     return ListBenchmark.Run() ? 0 : 1;
 if (args is ["--bench-windows", .. var names])
     return WindowBenchmark.Run(names) ? 0 : 1;
+if (args is ["--bench-memory"])
+    return MemoryBenchmark.Run() ? 0 : 1;
 if (args is ["--bench"])
     return BaseBenchmark.Run() ? 0 : 1;
 if (Options.Parse(args) is not { } options)

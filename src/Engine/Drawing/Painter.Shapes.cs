@@ -8,8 +8,20 @@ public sealed partial class Painter
     private static readonly Sprite Plain = Sprite.From("plain", Texture.White);
 
     /// <summary>Draws a sprite at its own size around its pivot, then moved, scaled and turned by the place.</summary>
-    public void Draw(Sprite sprite, in Matrix3x2 place, Color color) =>
-        Draw(sprite, Rect.Whole, sprite.Bounds, place, color);
+    public void Draw(Sprite sprite, in Matrix3x2 place, Color color)
+    {
+        var (bounds, hull) = (sprite.Bounds, sprite.Hull);
+        if (hull.Length == 0)
+        {
+            Draw(sprite, Rect.Whole, bounds, place, color);
+            return;
+        }
+
+        Span<Corner> corners = stackalloc Corner[hull.Length];
+        for (int i = 0; i < hull.Length; i++)
+            corners[i] = new Corner(Vector2.Transform(bounds.At(hull[i]), place), sprite.Texel(hull[i]));
+        Add(sprite.Texture, corners, color);
+    }
 
     /// <summary>Stretches a sprite over a rectangle; without a sprite the rectangle is filled.</summary>
     public void Draw(Sprite? sprite, Rect area, Color color) =>
@@ -97,24 +109,18 @@ public sealed partial class Painter
         Add(sprite.Texture, texels, area, place, color);
     }
 
-    private void Add(Texture texture, scoped ReadOnlySpan<Corner> quad, Color color)
+    /// <summary>Any convex shape. What the cuts leave of it is convex too: a fan of quads covers it.</summary>
+    private void Add(Texture texture, scoped ReadOnlySpan<Corner> shape, Color color)
     {
         color *= Tint;
         if (color.A <= 0)
             return;
-        if (scissors.IsIdle)
-        {
-            Batches.Add(texture, Look, quad, toPixels, color.ToSkia());
-            return;
-        }
-
-        // What the cuts leave is convex: a fan of quads covers it.
-        var rest = scissors.Cut(quad);
+        var rest = scissors.IsIdle ? shape : scissors.Cut(shape);
         for (int i = 1; i + 1 < rest.Length; i += 2)
         {
             ReadOnlySpan<Corner> piece = [rest[0], rest[i], rest[i + 1], rest[Math.Min(i + 2, rest.Length - 1)]];
             Batches.Add(texture, Look, piece, toPixels, color.ToSkia());
-            for (int k = 0; k < piece.Length; k++)
+            for (int k = 0; k < piece.Length && !scissors.IsIdle; k++)
                 Batches.FadeCorner(k, scissors.OpacityAt(piece[k].Place));
         }
     }

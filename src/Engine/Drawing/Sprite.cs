@@ -39,6 +39,12 @@ public sealed class Sprite
     /// <summary>Whether empty pixels lie around it on its texture, as they do on an atlas page.</summary>
     internal bool HasMargin { get; init; }
 
+    /// <summary>
+    /// The corners of a convex shape around all that is seen of it, in shares of its size; none if that would spare
+    /// little. At its own size only this shape is drawn.
+    /// </summary>
+    internal Vector2[] Hull { get; init; } = [];
+
     /// <summary>A sprite of pixels made at run time, one unit each. The image must outlive it.</summary>
     public static Sprite From(string name, SKImage image) =>
         new(name, new Texture(image), SKRect.Create(image.Width, image.Height));

@@ -79,7 +79,7 @@ public static class Sprites
             Failures.Catch(() => ReadPicture(picture), picture);
     }
 
-    // Columns: name page x y width height pivotX pivotY left top right bottom pixelsPerUnit; pixels, y down.
+    // Columns: name page x y width height pivotX pivotY left top right bottom pixelsPerUnit hull; pixels, y down.
     private static void ReadAtlas(string table)
     {
         var pages = new Dictionary<string, Texture>();
@@ -96,9 +96,18 @@ public static class Sprites
                 Pivot = new Vector2(Number(6) / region.Width, 1 - Number(7) / region.Height),
                 Border = (Number(8) / density, Number(11) / density, Number(10) / density, Number(9) / density),
                 HasMargin = true,
+                Hull = ReadHull(cells.ElementAtOrDefault(13) ?? "", region.Size),
             };
         }
     }
+
+    private static Vector2[] ReadHull(string corners, SKSize size) =>
+    [
+        .. corners.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries)
+            .Select(number => float.Parse(number, provider: null))
+            .Chunk(2)
+            .Select(pixel => new Vector2(pixel[0] / size.Width, 1 - pixel[1] / size.Height)),
+    ];
 
     private static void ReadPicture(string address)
     {

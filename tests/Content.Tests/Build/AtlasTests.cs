@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Kelvory.Art.Packing;
 using SkiaSharp;
 
@@ -30,6 +31,25 @@ public sealed class AtlasTests
                     Assert.Equal(place.Contains(x, y) ? picture.Color : SKColors.Empty, page.GetPixel(x, y));
             }
         }
+    }
+
+    [Theory]
+    [InlineData("M200 0 L400 100 L200 200 L0 100Z", .6)]
+    [InlineData("M0 0 H30 V170 H400 V200 H0Z", .75)]
+    [InlineData("M0 0 H400 V200 H0Z", null)]
+    public void A_hull_leaves_out_empty_corners_and_nothing_that_is_seen(string path, double? mostShare)
+    {
+        using var pixels = Picture.Framed("shape", $"<path d='{path}'/>", 400, 200).Pixels;
+
+        var hull = Hull.Of(pixels);
+
+        Assert.Equal(mostShare == null, hull.Length == 0);
+        var inside = Enumerable.Range(0, 400 * 200).Select(i => new Vector2(i % 400, i / 400)).ToLookup(IsInside);
+        Assert.All(inside[false], pixel => Assert.Equal(0, pixels.GetPixel((int)pixel.X, (int)pixel.Y).Alpha));
+        Assert.InRange(inside[true].Count() / (400.0 * 200), 0, mostShare ?? 1);
+
+        bool IsInside(Vector2 pixel) => hull.Index().All(corner =>
+            Vector2.Cross(hull[(corner.Index + 1) % hull.Length] - corner.Item, pixel - corner.Item) > 0);
     }
 
     private static int Int(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);

@@ -8,7 +8,7 @@ namespace Kelvory.Art.Packing;
 public static class Atlas
 {
     private const string Head =
-        "name\tpage\tx\ty\twidth\theight\tpivotX\tpivotY\tleft\ttop\tright\tbottom\tpixelsPerUnit";
+        "name\tpage\tx\ty\twidth\theight\tpivotX\tpivotY\tleft\ttop\tright\tbottom\tpixelsPerUnit\thull";
 
     /// <summary>Draws the pictures side by side and writes them below "atlases" in the folder.</summary>
     public static void Write(string folder, string name, IEnumerable<Func<Picture>> drawings)
@@ -69,5 +69,6 @@ public static class Atlas
 
     private static string Row(Picture p, int page, SKPointI at) =>
         Invariant($"{p.Name}\t{page}\t{at.X}\t{at.Y}\t{p.Pixels.Width}\t{p.Pixels.Height}\t{p.OriginX}\t{p.OriginY}\t")
-        + Invariant($"{p.Border.Left}\t{p.Border.Top}\t{p.Border.Right}\t{p.Border.Bottom}\t{p.PixelsPerUnit}");
+        + Invariant($"{p.Border.Left}\t{p.Border.Top}\t{p.Border.Right}\t{p.Border.Bottom}\t{p.PixelsPerUnit}\t")
+        + string.Join(' ', Hull.Of(p.Pixels).Select(corner => Invariant($"{corner.X},{corner.Y}")));
 }
