@@ -1,5 +1,6 @@
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 
@@ -98,6 +99,14 @@ public sealed partial class HomeContent
             ? mailIcon.Sequence().Append(mailIcon.PunchRotation(WobbleDegrees, WobbleSeconds))
                 .Interval(MailRestSeconds).Forever()
             : null;
+    }
+
+    private void NoticePassport()
+    {
+        // The button follows the clock, and may be there before the day's check has begun the season.
+        GameApp.GetSystem<TaskSystem>().CheckAnyCanRun();
+        Save.passport_alter_index = Math.Max(1, Save.passport_alter_index);
+        _flushPassportLight();
     }
 
     private void _flushPassportLight() =>

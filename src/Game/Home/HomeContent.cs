@@ -1,6 +1,8 @@
 using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Config;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Status;
@@ -65,10 +67,15 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
+    /// <summary>Until the player has some, or a use for it, its counter would only be a riddle.</summary>
+    private static bool KnowsOre => Startup.Inited
+        && (Unlocks.CheckForceOpen(E_unlock.时代地标) || SaveMgr.It.InventoryCtrl.GetCountByID(Const.MineID) > 0);
+
     public override void OnInit()
     {
         foreach (var row in HomeButtons.All)
             row.Of(this).Clicked += row.Tap;
+        btnIAPPassport.Clicked += NoticePassport;
         IncomeUtil.OnIncomeChange += ShowIncomeChangeUIPop;
         Life.OnEnd(() => IncomeUtil.OnIncomeChange -= ShowIncomeChangeUIPop);
         StartMotions();
@@ -86,7 +93,8 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
     public override void RefreshView()
     {
         DrawButtons();
-        EventManager.instance.Raise(new Event_StatusBarLimitShow("item_6", "item_1", "item_2"));
+        EventManager.instance.Raise(new Event_StatusBarLimitShow(
+            KnowsOre ? ["item_6", "item_1", "item_2"] : ["item_1", "item_2"]));
         EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = false });
     }
 
@@ -109,6 +117,7 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
         foreach (var row in HomeButtons.All)
             Unlocks.Registor(row.Feature, DrawButtons);
         Unlocks.Registor(E_unlock.底部五个按钮可见, DrawButtons);
+        Unlocks.Registor(E_unlock.七天任务, GameApp.GetSystem<TaskSystem>().StartTask7Day);
         Unlocks.RegistorWhen(UnlockUtility.E_activeOpenType.passport, DrawButtons, DrawButtons, Life);
         SaveMgr.It.adFree.AddListener(DrawButtons, false, Life);
         SaveMgr.It.mainFactory.FactoryLevel.AddListener(DrawButtons, false, Life);

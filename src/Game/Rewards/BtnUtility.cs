@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
 
@@ -10,6 +11,7 @@ namespace Kelvory.Game.Rewards;
 public sealed partial class BtnUtility
 {
     private const int FramesToSettle = 10;
+    private const float SecondsForRecruitment = .2f;
     private const int UnlockView = 0;
     private const int LevelsView = 1;
 
@@ -24,7 +26,15 @@ public sealed partial class BtnUtility
         IEnumerable<(E_btn Type, IPlaced? Button)> Targets { get; }
     }
 
-    public void Init() => UIPanel.OnAnyOpenEnd += panel => BindWhenSettled(panel).Forget();
+    /// <summary>Stands for the landmark, which has no button on the screen. No finger can point at it.</summary>
+    public Button? LandmarkButton { get; private set; }
+
+    public void Init()
+    {
+        UIPanel.OnAnyOpenEnd += panel => BindWhenSettled(panel).Forget();
+        LandmarkButton =
+            _createTempBtnForClickTrack(E_unlock.时代地标, static () => UIManager.It.Open<AreaLandmarkUnlockContent>());
+    }
 
     /// <summary>What the window of an area shows: 0 the offer to build it, 1 its levels, 2 its next rank.</summary>
     public void SetOpenViewStatus(int status) => _viewStatus = status;
@@ -47,11 +57,26 @@ public sealed partial class BtnUtility
         _ => null,
     };
 
+    private static Button _createTempBtnForClickTrack(E_unlock feature, Action action)
+    {
+        var button = Stage.Add(new SceneObject(nameof(Button))).Add<Button>();
+        button.Clicked += () =>
+        {
+            if (GameApp.GetUtility<UnlockUtility>().CheckForceOpen(feature))
+                action();
+            else
+                GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+        };
+        return button;
+    }
+
     private async Task BindWhenSettled(UIPanel panel)
     {
         await Wait.Frames(FramesToSettle, panel.Life);
         string name = panel.Object.Name;
         GameApp.GetUtility<UIUtility>().LastOpenViewName = name;
+        if (panel.HasModule<AreaRecruitContent>())
+            await Wait.Seconds(SecondsForRecruitment, Clock.Scaled, panel.Life);
         foreach (var (type, button) in panel.Object.Get<ITargets>()?.Targets ?? [])
         {
             if (button == null)

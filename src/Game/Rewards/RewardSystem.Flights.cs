@@ -34,14 +34,17 @@ public sealed partial class RewardSystem
             flight?.landSound = "ui_jewel";
     }
 
-    /// <summary>For rewards that fly long after their grant: their counters go back, to rise when they land.</summary>
-    public void ShowCountsBefore(IEnumerable<RewardData> granted)
+    /// <summary>Flies rewards from their slots long after the grant: the counters go back, to rise again.</summary>
+    public void FlyGranted(IReadOnlyList<RewardData> granted, IEnumerable<IPlaced> slots)
     {
         foreach (var same in granted.GroupBy(entry => entry.ID))
         {
             if (same.Sum(entry => entry.Count + entry.BigCount) is > 0 and double amount)
                 UIManager.It.UpdateStatusBar(same.Key, autoCreate: false, anim: 0)?.number.Lower(amount);
         }
+
+        foreach (var (reward, slot) in granted.Zip(slots))
+            RewardFlyUIFunc(slot, reward);
     }
 
     private static UIResourceFlyEffect? Fly(SceneObject from, RewardData rd)

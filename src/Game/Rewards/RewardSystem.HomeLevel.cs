@@ -1,5 +1,6 @@
 using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
+using Kelvory.Game.Home.Levels;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Analytics;
@@ -22,13 +23,14 @@ public sealed partial class RewardSystem
             return [];
         int level = Home.FactoryLevel.Value += gained;
         SDKManager.UpgradeFactory(level);
+        List<RewardData> paid = [];
         if (Tables.FactoryLevelRewardByLevel.TryGetValue(level, out var row))
         {
-            AddReward(ParseArray(row.Rewards));
+            paid = AddReward(ParseArray(row.Rewards));
             SDKManager.LogRewardGet(LevelRewardKind, level);
         }
 
-        Celebrate().Forget();
+        Celebrate(paid).Forget();
         CloseAreaPanels().Forget();
         return [new RewardData(Const.StarID, gained)];
     }
@@ -44,11 +46,27 @@ public sealed partial class RewardSystem
     }
 
     /// <summary>Features that the new level opens wait with their tutorials until this is over.</summary>
-    private static async Task Celebrate()
+    private static async Task Celebrate(List<RewardData> paid)
     {
         var unlocks = GameApp.GetUtility<UnlockUtility>();
         unlocks.SetLevelUpdateWillShow();
         await Wait.Seconds(GameApp.GetSystem<GuideSystem>()._guideShow ? CelebrationDelayInTutorial : CelebrationDelay);
+        if (UIManager.It.Exists())
+        {
+            await Wait.Until(CanCelebrate);
+            UIManager.It.SetGlobalMask(false);
+            UIManager.It.Open<HomeLevelUpgradeContent>()?.AddRewards(paid);
+        }
+
         unlocks.SetLevelUpdateShowEnd();
+    }
+
+    /// <summary>Not beneath another window, where it would be missed, nor while the last one leaves.</summary>
+    private static bool CanCelebrate()
+    {
+        var ui = UIManager.It;
+        var layer = UIPanelStack.It.Top()?.Object.Parent;
+        return layer != ui.GetLayerRoot(UILayer.front) && layer != ui.GetLayerRoot(UILayer.top)
+            && ui.Find<HomeLevelUpgradeContent>()?.Panel.State != UIPanel.PanelState.Closing;
     }
 }

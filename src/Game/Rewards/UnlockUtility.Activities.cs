@@ -11,7 +11,7 @@ public sealed partial class UnlockUtility
 {
     private const int SevenDayEventDays = 15;
 
-    private readonly List<Unlock_check_time> watchers = [];
+    private readonly List<Unlock_check_time> unlocks_time = [];
 
     /// <summary>The values of the type column of the table ActiveOpen.</summary>
     public enum E_activeOpenType
@@ -35,8 +35,8 @@ public sealed partial class UnlockUtility
     public void RegistorWhen(E_activeOpenType type, Action open, Action close, Life? life = null)
     {
         var watcher = new Unlock_check_time(type, open, close);
-        watchers.Add(watcher);
-        life?.OnEnd(() => watchers.Remove(watcher));
+        unlocks_time.Add(watcher);
+        life?.OnEnd(() => unlocks_time.Remove(watcher));
     }
 
     /// <summary>Whether the activity runs now.</summary>
@@ -60,8 +60,8 @@ public sealed partial class UnlockUtility
     /// <summary>The look at the clock, which the game clock itself asks for.</summary>
     public void CheckEvery5Seconds()
     {
-        for (int i = 0; i < watchers.Count; i++)
-            watchers[i].Report(CheckActiveInOpenTime(watchers[i].Type, out _));
+        for (int i = 0; i < unlocks_time.Count; i++)
+            unlocks_time[i].Report(CheckActiveInOpenTime(unlocks_time[i].Type, out _));
         if (IsSevenDayEventOver)
             EventManager.instance.Raise(new HomeContent.Event_task7day_end());
     }

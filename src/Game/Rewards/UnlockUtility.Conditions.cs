@@ -21,10 +21,10 @@ public sealed partial class UnlockUtility
     private static FactoryData Home => SaveMgr.It.mainFactory;
 
     /// <summary>Without a factory nothing holds: the start-up and a change of era open no feature.</summary>
-    private bool Holds(myCondition row) =>
-        opensAll || (Factory.It != null && Holds(row.condition0, row.value0) && Holds(row.condition1, row.value1));
+    private bool _checkAllConditionReach(myCondition row) => _debug_open_all || (Factory.It != null
+        && _checkSigleCondition(row.condition0, row.value0) && _checkSigleCondition(row.condition1, row.value1));
 
-    private bool Holds(ECondition kind, int parameter) => GameValue(kind) >= kind switch
+    private bool _checkSigleCondition(ECondition kind, int parameter) => _getGameValue(kind) >= kind switch
     {
         ECondition.none or ECondition.完成订单 or ECondition.初级射手解锁 or ECondition.初级盾兵解锁 or ECondition.中级战士解锁
             or ECondition.强制引导结束或跳过 or ECondition.出现偷懒的士兵 or ECondition.收到邮件 => 1,
@@ -32,7 +32,7 @@ public sealed partial class UnlockUtility
     };
 
     /// <summary>The number that a condition looks at; yes is 1 and no is 0.</summary>
-    private int GameValue(ECondition kind) => kind switch
+    private int _getGameValue(ECondition kind) => kind switch
     {
         ECondition.初级战士收入等级 => Home.MachineDatas[FirstWarriorCamp].incomeLevel,
         ECondition.初级战士时间等级 => Home.MachineDatas[FirstWarriorCamp].speedLevel,

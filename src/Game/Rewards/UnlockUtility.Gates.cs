@@ -12,11 +12,11 @@ public sealed partial class UnlockUtility
 
     private static readonly ECondition[] Kinds = Enum.GetValues<ECondition>();
 
-    private readonly OrderedDictionary<E_unlock, SceneObject?> buttons = [];
+    private readonly OrderedDictionary<E_unlock, SceneObject?> _unlockBtns = [];
     private readonly List<Unlock_check> unlocks = [];
 
     /// <summary>The game's values at the last look, by kind.</summary>
-    private readonly int?[] seenValues = new int?[Kinds.Length];
+    private readonly int?[] _c_gameValues = new int?[Kinds.Length];
 
     /// <summary>How many actions wait for their features: a game at rest does not gather them.</summary>
     public int WaitingCount => unlocks.Count;
@@ -35,27 +35,27 @@ public sealed partial class UnlockUtility
             return true;
         }
 
-        if (!conditions.TryGetValue(type, out var condition))
+        if (!MyDictionary.TryGetValue(type, out var condition))
         {
             Log.Error($"检查解锁参数异常  不存在{type}");
             return false;
         }
 
-        if (!Holds(condition))
+        if (!_checkAllConditionReach(condition))
         {
-            if (!buttons.TryGetValue(type, out var first) || first is { IsDestroyed: true })
-                buttons[type] = btn;
+            if (!_unlockBtns.TryGetValue(type, out var first) || first is { IsDestroyed: true })
+                _unlockBtns[type] = btn;
             Show(btn, false);
             return false;
         }
 
-        if (isReturningHome)
+        if (_backMainShowGetSequence)
             return false;
-        buttons.Remove(type);
-        if (opensAll || condition.openModel == E_unlockOpen.静默开启)
+        _unlockBtns.Remove(type);
+        if (_debug_open_all || condition.openModel == E_unlockOpen.静默开启)
             Open(type, btn);
         else
-            ReturnHomeFor(type, btn);
+            ReturnHomeFor(type, btn, condition.openModel);
         return true;
     }
 
@@ -82,7 +82,7 @@ public sealed partial class UnlockUtility
         // Newest first, from a copy: an action may queue others.
         foreach (var check in Enumerable.Reverse(unlocks).ToList())
         {
-            if ((opensAll || IsDue(check)) && unlocks.Remove(check))
+            if ((_debug_open_all || IsDue(check)) && unlocks.Remove(check))
                 Run(check);
         }
     }
@@ -124,24 +124,24 @@ public sealed partial class UnlockUtility
 
     private void RetestButtons()
     {
-        foreach (var (type, button) in buttons.ToList())
+        foreach (var (type, button) in _unlockBtns.ToList())
             CheckUnlock_withBtn(type, button);
     }
 
     private void BeginWatching()
     {
         // Tutorials have no button that would ask for them.
-        foreach (var (type, condition) in conditions.OrderBy(row => row.Key))
+        foreach (var (type, condition) in MyDictionary.OrderBy(row => row.Key))
         {
             if (condition.openModel != E_unlockOpen.静默开启 || type is E_unlock.引导_战斗 or E_unlock.引导_经理抽奖)
                 CheckUnlock_withBtn(type, null);
         }
 
-        UIPanel.OnAnyCloseEnd += _ => RunIfUndisturbed();
-        Watch().Forget();
+        UIPanel.OnAnyCloseEnd += _ => _whenAllPopCloseCheck();
+        _circleCheck().Forget();
     }
 
-    private async Task Watch()
+    private async Task _circleCheck()
     {
         await Wait.Until(static () => Startup.Inited);
         await Wait.Seconds(FirstLookDelay);
@@ -155,19 +155,19 @@ public sealed partial class UnlockUtility
 
     private void Look()
     {
-        if (Factory.It == null || isReturningHome)
+        if (Factory.It == null || _backMainShowGetSequence)
             return;
         bool changed = false;
         foreach (var kind in Kinds)
         {
-            int value = GameValue(kind);
-            changed |= seenValues[(int)kind] != value;
-            seenValues[(int)kind] = value;
+            int value = _getGameValue(kind);
+            changed |= _c_gameValues[(int)kind] != value;
+            _c_gameValues[(int)kind] = value;
         }
 
         if (changed)
             CheckForceOpenSoon();
-        if (!isReturningHome && Factory.It?.indentCenter is { } orders)
+        if (!_backMainShowGetSequence && Factory.It?.indentCenter is { } orders)
             OfferOrderTutorials(orders.state);
     }
 

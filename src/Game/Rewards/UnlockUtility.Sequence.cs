@@ -9,9 +9,9 @@ namespace Kelvory.Game.Rewards;
 // The way back to the home screen for a feature's tutorial. One runs at a time, and none interrupts the player.
 public sealed partial class UnlockUtility
 {
-    private bool isReturningHome;
-    private bool isCelebratingLevel;
-    private Action? whenPopupsClose;
+    private bool _backMainShowGetSequence;
+    private bool _showHomeLevelUpdate;
+    private Action? _whenPopPanelClose;
 
     /// <summary>Whether the start-up has queued its popups, the level gifts among them.</summary>
     public bool GiftAdded { get; private set; }
@@ -21,25 +21,37 @@ public sealed partial class UnlockUtility
     /// <summary>The tutorial has ended or was skipped: other features may open again.</summary>
     public void EndNewForceSequence()
     {
-        isReturningHome = false;
+        _backMainShowGetSequence = false;
         // What came due meanwhile must not wait for the next change.
-        Array.Clear(seenValues);
+        Array.Clear(_c_gameValues);
     }
 
     /// <summary>The home level has risen: tutorials wait until that has been shown.</summary>
     public void SetLevelUpdateWillShow()
     {
-        isCelebratingLevel = true;
+        _showHomeLevelUpdate = true;
         GameApp.SendEvent<AreaBarrackHeadUIContent.Event_flushMaxValue>();
     }
 
     public void SetLevelUpdateShowEnd()
     {
-        isCelebratingLevel = false;
-        RunIfUndisturbed();
+        _showHomeLevelUpdate = false;
+        _whenAllPopCloseCheck();
     }
 
     public void checkLevelGift() => GiftAdded = true;
+
+    /// <summary>The last step of the way home: the feature's tutorial begins, or it simply opens.</summary>
+    internal void Teach(E_unlock type, SceneObject? button)
+    {
+        bool started = false;
+        Failures.Catch(() => started = Guide.StartFuncGuide(type));
+        // Only a running tutorial ends the sequence; without one, nothing would ever open again.
+        if (started)
+            return;
+        Open(type, button);
+        EndNewForceSequence();
+    }
 
     private static void GoHome()
     {
@@ -48,41 +60,45 @@ public sealed partial class UnlockUtility
             UIManager.It.lobbyContent.Panel.Open();
     }
 
-    private void ReturnHomeFor(E_unlock type, SceneObject? button)
+    private void ReturnHomeFor(E_unlock type, SceneObject? button, E_unlockOpen mode)
     {
-        isReturningHome = true;
-        whenPopupsClose = () => TeachAtHome(type, button);
-        RunIfUndisturbed();
+        _backMainShowGetSequence = true;
+        if (mode == E_unlockOpen.跳回主页开启新功能)
+        {
+            PresentAtHome(type, button);
+            return;
+        }
+
+        _whenPopPanelClose = mode == E_unlockOpen.回到主页再开启新功能
+            ? () => PresentAtHome(type, button)
+            : () => TeachAtHome(type, button);
+        _whenAllPopCloseCheck();
     }
 
-    private void RunIfUndisturbed()
+    private void _whenAllPopCloseCheck()
     {
-        if (whenPopupsClose is not { } pending || isCelebratingLevel)
+        if (_whenPopPanelClose is not { } pending || _showHomeLevelUpdate)
             return;
         if (GameApp.GetUtility<UIUtility>().CheckAnyPopPanelOpen())
             return;
-        whenPopupsClose = null;
+        _whenPopPanelClose = null;
         pending();
+    }
+
+    private void PresentAtHome(E_unlock type, SceneObject? button)
+    {
+        GoHome();
+        if (UIManager.It.Open<UnlockForce>(UILayer.top) is { } popup)
+            popup.SetNewForce(type, button);
+        else
+            Teach(type, button);
     }
 
     private void TeachAtHome(E_unlock type, SceneObject? button)
     {
-        isReturningHome = true;
-        bool started = false;
-        try
-        {
-            GoHome();
-            started = Guide.StartFuncGuide(type);
-        }
-        finally
-        {
-            // Only a running tutorial ends the sequence; without one, nothing would ever open again.
-            if (!started)
-            {
-                Open(type, button);
-                EndNewForceSequence();
-            }
-        }
+        _backMainShowGetSequence = true;
+        Failures.Catch(GoHome);
+        Teach(type, button);
     }
 
     /// <summary>Two tutorials follow the state of the order centre and no row of the table.</summary>
@@ -95,12 +111,12 @@ public sealed partial class UnlockUtility
         else if (state == IndentState.CanReceive
             && !CheckForceOpen(E_unlock.引导_宝箱订单) && CheckForceOpen(E_unlock.引导_经理抽奖))
         {
-            whenPopupsClose ??= TeachChestOrder;
-            RunIfUndisturbed();
+            _whenPopPanelClose ??= _checkCanShowGuide_boxOrder;
+            _whenAllPopCloseCheck();
         }
     }
 
-    private void TeachChestOrder()
+    private void _checkCanShowGuide_boxOrder()
     {
         if (!CheckForceOpen(E_unlock.引导_宝箱订单))
             Guide.StartFuncGuide(E_unlock.引导_宝箱订单);

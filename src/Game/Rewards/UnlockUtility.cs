@@ -14,15 +14,14 @@ public sealed partial class UnlockUtility
     /// <summary>Up to this step of the tutorial the preview of the next era is not remembered.</summary>
     private const int EraPreviewStep = 1300;
 
-    private readonly Dictionary<E_unlock, myCondition> conditions = [];
-    private bool opensAll;
+    private bool _debug_open_all;
 
     /// <summary>Never open, whatever the table or a saved game says.</summary>
     public static IReadOnlySet<E_unlock> LockForce { get; } =
         new HashSet<E_unlock> { E_unlock.士兵偷懒, E_unlock.引导_订单二次, E_unlock.挑战2, E_unlock.雕像石头链式礼包 };
 
     /// <summary>The unlock table; empty before <see cref="SetScriptable"/>.</summary>
-    public IReadOnlyDictionary<E_unlock, myCondition> MyDictionary => conditions;
+    public Dictionary<E_unlock, myCondition> MyDictionary { get; } = [];
 
     /// <summary>The feature that is being presented as new.</summary>
     public E_unlock TempUnlock { get; private set; }
@@ -35,7 +34,7 @@ public sealed partial class UnlockUtility
         foreach (var row in TableManager.It.table.UnlockDataByKey.Values)
         {
             if (Enum.TryParse(row.Key, out E_unlock feature) && myCondition.Of(row) is { } condition)
-                conditions[feature] = WithheldFeatures.All.Contains(feature) ? condition.Closed : condition;
+                MyDictionary[feature] = WithheldFeatures.All.Contains(feature) ? condition.Closed : condition;
             else
                 Log.Error($"The unlock row {row.Key} names an unknown feature or condition.");
         }
@@ -52,8 +51,8 @@ public sealed partial class UnlockUtility
             return false;
         if (Save.unlock_hash.Contains(type))
             return true;
-        if (conditions.TryGetValue(type, out var condition))
-            return Holds(condition);
+        if (MyDictionary.TryGetValue(type, out var condition))
+            return _checkAllConditionReach(condition);
         Log.Error($"检查解锁参数异常  不存在{type} 设为未解锁");
         return false;
     }
@@ -61,7 +60,7 @@ public sealed partial class UnlockUtility
     /// <summary>False for a closed feature that no progress will open: its lock should promise no level.</summary>
     public bool CanOpen(E_unlock type) =>
         CheckForceOpen(type)
-        || (!LockForce.Contains(type) && conditions.TryGetValue(type, out var condition) && condition.CanHold);
+        || (!LockForce.Contains(type) && MyDictionary.TryGetValue(type, out var condition) && condition.CanHold);
 
     /// <summary>Opens the feature for good.</summary>
     public void SetForceUnlock(E_unlock type)
@@ -75,7 +74,7 @@ public sealed partial class UnlockUtility
     /// <summary>For testers: from now on every condition holds, and features open without their tutorials.</summary>
     public void debug_openAll()
     {
-        opensAll = true;
+        _debug_open_all = true;
         RetestButtons();
     }
 }

@@ -30,6 +30,7 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
     {
         // Models.
         Register(new SaveModel());
+        Register(new BattleModel());
 
         // Systems. The order counts: they subscribe to each other as they are initialised.
         Register(new FightSystem());
@@ -39,9 +40,9 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new EffectSystem());
         Register(new TaskSystem());
         Register(new RedPointSystem());
-        Register(new BackLobbyExcuteSystem());
         Register(new VIPSystem());
         Register(new LandmarkSystem());
+        Register(new BackLobbyExcuteSystem());
         Register(new MapSystem());
         Register(new InstructorBlessSystem());
         Register(new ExplorationSystem());
@@ -49,11 +50,11 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
 
         // Utilities.
         Register(new PoolUtility());
+        Register(new AwardUtility());
         Register(new UIUtility());
         Register(new TimeUtility());
         Register(new UnlockUtility());
-        Register(new MapUtility());
-        Register(new AwardUtility());
         Register(new BtnUtility());
+        Register(new MapUtility());
     }
 }

@@ -56,6 +56,10 @@ public sealed partial class GameControl
         old?.Object.Destroy();
     }
 
+    public Task TestChangeFactoryView1() => TestChangeFactoryView(1);
+
+    public Task TestChangeFactoryView2() => TestChangeFactoryView(2);
+
     private static void Celebrate(int era, List<RewardSystem.RewardData> rewards)
     {
         SDKManager.LogUpgradeEvLv();
@@ -86,6 +90,8 @@ public sealed partial class GameControl
             return;
         }
 
+        // Nothing is saved during the change, and the window may be closed in the middle of it.
+        ForceSave();
         ChangeEra(era, RewardSystem.ParseArray(row.Reward)).Forget();
     }
 

@@ -62,5 +62,7 @@ public sealed class SDK_Channel : SingleTonMono<SDK_Channel>
         ["friendlist"] = None,
     });
 
+    public void SetUserID(string id) => uid = id;
+
     public void ExitGame() => Channel.Exit();
 }

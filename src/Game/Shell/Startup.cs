@@ -18,6 +18,7 @@ public sealed partial class Startup : Component
     public const float LeastSeconds = 4;
 
     private const int LoadingOrder = 100;
+    private const double SettleSeconds = .1;
 
     static Startup() => Loop.Restarted += static () => Inited = false;
 
@@ -104,6 +105,8 @@ public sealed partial class Startup : Component
         if (!await load_into_game())
             return;
 
+        await Wait.Frame();
+        await Wait.Seconds(SettleSeconds, Clock.Real);
         GameApp.SendCommand(new Command_loadEnd_specialinit());
         Object.Get<App_component>()!.Init();
         GameApp.SendCommand(new Command_net_getTime());

@@ -43,6 +43,15 @@ public sealed partial class TaskSystem : GameSystem
             Save.task_progress[task] = 0;
     }
 
+    /// <summary>Begins the seven-day event, once in a game.</summary>
+    public void StartTask7Day()
+    {
+        if (Save.Task7DayStartTime != DateTime.MinValue)
+            return;
+        Save.Task7DayStartTime = GameClock.GetRealTimeDate();
+        Save.task7Day_loginDays.Add(1);
+    }
+
     /// <summary>Has each day of the seven-day event count from the moment at which it opens.</summary>
     public void CheckNeedResetTask7Day()
     {

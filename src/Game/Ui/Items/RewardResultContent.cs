@@ -71,10 +71,7 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
     public override void OnClose()
     {
         EndAnim();
-        var rewardSystem = GameApp.GetSystem<RewardSystem>();
-        rewardSystem.ShowCountsBefore(shown ?? []);
-        foreach (var (reward, slot) in (shown ?? []).Zip(itemList.itemUIs))
-            rewardSystem.RewardFlyUIFunc(slot, reward);
+        GameApp.GetSystem<RewardSystem>().FlyGranted(shown ?? [], itemList.itemUIs);
         shown = null;
         audio_controller.Instance.Play("ui_common_reward");
     }
