@@ -89,7 +89,7 @@ public sealed partial class Startup : Component
         await Wait.Until(static () => SDK_Channel.It.loginEnd);
         _ = SDK_Ads.It;
 
-        double begun = Clocks.RealNow;
+        var begun = Clocks.Wall.GetUtcNow();
         loadingContent.AutoProgress(LeastSeconds, () => Inited && Object.Get<WarmUp>()?.IsDone != false);
         string serverTime = await Login();
         Note("资源加载...");
@@ -114,8 +114,10 @@ public sealed partial class Startup : Component
         await BuildScene();
 
         Note("初始化完成");
-        Log.Info($"游戏初始化完成 {(Clocks.RealNow - begun) * 1000:0}ms");
-        SDKManager.LogEnterGameSpendTime((long)(Clocks.RealNow - begun));
+        // On the wall: the loop counts no frame as longer than a quarter of a second.
+        var spent = Clocks.Wall.GetUtcNow() - begun;
+        Log.Info($"游戏初始化完成 {spent.TotalMilliseconds:0}ms");
+        SDKManager.LogEnterGameSpendTime((long)spent.TotalSeconds);
         SDKManager.LogEnterFactory();
         GameApp.SendCommand(new Command_loadEnd_init());
         GameApp.SendCommand(new Command_net_getBuchang());

@@ -119,6 +119,24 @@ public class HomeButtonTests : HomeTest
     }
 
     [Fact]
+    public void The_seven_days_begin_when_their_feature_opens_and_the_pass_shines_until_it_is_tapped()
+    {
+        Boot();
+        Assert.Equal(DateTime.MinValue, Save.Task7DayStartTime);
+        Open(七天任务, 主线通行证);
+        var begun = Save.Task7DayStartTime;
+        Assert.Equal(Wall.GetLocalNow().Date, begun.Date);
+
+        var light = Lobby.btnIAPPassport.Object.FindBelow("bg_circle_light")!;
+        Assert.True(light.Active);
+        Click(Lobby.btnIAPPassport);
+        Assert.False(light.Active);
+
+        Restart(TimeSpan.FromMinutes(2));
+        Assert.Equal(begun, Save.Task7DayStartTime);
+    }
+
+    [Fact]
     public void A_finger_finds_the_buttons_of_the_home_screen()
     {
         Boot();

@@ -7,6 +7,7 @@ using Kelvory.Engine.Storage;
 using Kelvory.Engine.Text;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Areas;
+using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
@@ -55,6 +56,21 @@ public class GameControlTests : PlayTest
         PlayUntil(() => Era == 3);
         Restart();
         Assert.Equal((3, jewels + JewelsOfEra3), (Era, Jewels));
+    }
+
+    [Fact]
+    public void A_battle_has_one_formation_and_hides_the_home_screen_and_leaves_no_speed_behind()
+    {
+        Boot();
+        GameControl.It.ReadyEnterBattle().Forget();
+        GameControl.It.ReadyEnterBattle().Forget();
+        Frames(2);
+        Assert.Single(Stage.Roots, root => root.Find("prepare_battle") != null);
+
+        GameControl.It.BattleViewToggle_forceHideLobby();
+        BattleModel.s_fight_speed = 2.5f;
+        GameControl.It.ExitBattle_enterFactory();
+        Assert.Equal((false, 1), (UI.lobbyContent.Panel.Object.Active, BattleModel.s_fight_speed));
     }
 
     [Fact]

@@ -1,0 +1,63 @@
+using Kelvory.Engine.Input;
+using Kelvory.Game.Config;
+using Kelvory.Game.Home.Levels;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Offline;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Ui;
+using Kelvory.Game.Ui.Panels;
+
+namespace Kelvory.Game.Tests.Home;
+
+public class HomeLevelTests : HomeTest
+{
+    [Fact]
+    public void Levels_that_come_together_are_celebrated_in_one_window_with_all_that_they_paid()
+    {
+        Boot();
+        GainLevel();
+        Play(.5);
+        GainLevel();
+        Play(.6);
+        Assert.Null(OnTop<HomeLevelUpgradeContent>());
+
+        Play(1.2);
+        Picture("level");
+        var window = OnTop<HomeLevelUpgradeContent>()!;
+        Assert.Equal(("3", 2), (window.starTxt.Text, window.itemList.itemUIs.Count(slot => slot.Object.Active)));
+
+        int jewels = SaveMgr.It.InventoryCtrl.GetCountByID(Const.JewelID);
+        Click(window.starTxt);
+        Play(2.5);
+        Assert.Same(Lobby.Panel, OnTop<UIPanel>());
+        Assert.Equal($"{jewels}", UIManager.It.statusBar.GetItemUI("item_2")!.countT.Text);
+    }
+
+    [Fact]
+    public void The_celebration_waits_for_a_window_in_front()
+    {
+        Boot();
+        Restart(TimeSpan.FromHours(1));
+        GainLevel();
+        Play(3);
+        Assert.NotNull(OnTop<OfflinePanel>());
+
+        Press(Key.Escape);
+        PlayUntil(() => OnTop<HomeLevelUpgradeContent>() != null, 1);
+    }
+
+    [Fact]
+    public void Ore_has_a_counter_once_the_player_has_some()
+    {
+        static bool IsShown() => UIManager.It.statusBar.GetItemUI("item_6")!.go.Active;
+        Boot();
+        Assert.False(IsShown());
+
+        GameApp.GetSystem<RewardSystem>().AddReward(Const.MineID, 3);
+        Lobby.RefreshView();
+        Assert.True(IsShown());
+    }
+
+    private static void GainLevel() => GameApp.GetSystem<RewardSystem>().AddReward(Const.StarID, 1);
+}
