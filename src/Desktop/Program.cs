@@ -13,6 +13,7 @@ if (Options.Parse(args) is not { } options)
     return 2;
 }
 
+NativeHeap.GiveBackLargeBlocks();
 Loop.Reset();
 var folder = options.Folder is { } path ? new DiskFolder(path) : DiskFolder.OfUser(Window.Title);
 PlayerFolder.Files = folder;

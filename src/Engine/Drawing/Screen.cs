@@ -30,7 +30,6 @@ public static class Screen
     /// <summary>Draws the scene so that it fills the canvas, or what its clip leaves of it.</summary>
     public static void Draw(SKCanvas canvas)
     {
-        Texture.GiveBackMemory(canvas);
         canvas.Clear((Camera.Main?.Background ?? Color.Black).ToSkia());
         Painter.Begin(canvas, Area);
         Map.Draw(Painter);
@@ -43,6 +42,7 @@ public static class Screen
 
         Painter.End(canvas);
         Texture.ReleaseUnused();
+        Texture.GiveBackMemory(canvas);
     }
 
     /// <summary>Hands the canvas the last picture once more: the surface's own share of the work, to measure.</summary>

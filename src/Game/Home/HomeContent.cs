@@ -94,7 +94,7 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
     {
         DrawButtons();
         EventManager.instance.Raise(new Event_StatusBarLimitShow(
-            KnowsOre ? ["item_6", "item_1", "item_2"] : ["item_1", "item_2"]));
+            KnowsOre ? [Const.MineKey, Const.Coinkey, Const.Jewelkey] : [Const.Coinkey, Const.Jewelkey]));
         EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = false });
     }
 

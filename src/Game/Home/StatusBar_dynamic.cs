@@ -1,4 +1,5 @@
 using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Config;
@@ -17,14 +18,8 @@ namespace Kelvory.Game.Home;
 /// </summary>
 public sealed partial class StatusBar_dynamic : UIBase
 {
-    private const string IncomeKey = "Income";
     private const string PeopleKey = "ScenePersonNums";
     private const string ForceKey = "BattleForce";
-    private const string ManagerCoinKey = "item_4";
-    private const string RankCoinKey = "item_5";
-    private const int ManagerCoinID = 4;
-    private const int RankCoinID = 5;
-    private const int RecruitmentOffice = 1;
     private const int FramesBetweenLooks = 10;
     private const float CountSeconds = .3f;
     private const float CloseSeconds = .1f;
@@ -55,14 +50,14 @@ public sealed partial class StatusBar_dynamic : UIBase
     {
         var utility = GameApp.GetUtility<UIUtility>();
         var inventory = SaveMgr.It.InventoryCtrl;
-        Show(ManagerCoinKey, inventory.GetCountByID(ManagerCoinID), utility.GetCoinSpriteById(ManagerCoinID), 0);
-        Show(RankCoinKey, inventory.GetCountByID(RankCoinID), utility.GetCoinSpriteById(RankCoinID), 0);
-        Show(IncomeKey, 0, SpriteHelper.GetSprite("main_icn_earn"), 0);
+        foreach (int id in (int[])[Const.ManagerCoinID, Const.ManagerRankCoinID])
+            Show($"item_{id}", inventory.GetCountByID(id), utility.GetCoinSpriteById(id), 0);
+        Show(Const.StatusIncomekey, 0, SpriteHelper.GetSprite("main_icn_earn"), 0);
         Show(PeopleKey, 0, SpriteHelper.GetSprite("main_icn_people"), 0);
         Show(ForceKey, 0, SpriteHelper.GetSprite("main_icn_fihgt"), 0);
         // The factory may take a second to announce it.
         double perMinute = IncomeUtil.GetAllMachineIncome_PerMin(SaveMgr.It.mainFactory, calc_boost: true);
-        Show(IncomeKey, NumberSuffix.GetDoubleString(perMinute) + LanguageConfig.Get("每分钟"));
+        Show(Const.StatusIncomekey, NumberSuffix.GetDoubleString(perMinute) + LanguageConfig.Get("每分钟"));
 
         peopleButton = Templates.Load<Button>("UI/Home/WarningButton")!.Copy(itemUIs[PeopleKey].go);
         peopleButton.Clicked += () => OpenRecruitment().Forget();
@@ -87,7 +82,7 @@ public sealed partial class StatusBar_dynamic : UIBase
     {
         if (!itemUIs.TryGetValue(key, out var item))
             (item = itemUIs[key] = new StatusBar.ItemUI(itemPrefab, content)).SetIcon(icon);
-        item.ShowCount(count, anim_time, abridged: key != "item_2");
+        item.ShowCount(count, anim_time, abridged: key != Const.Jewelkey);
     }
 
     /// <summary>Puts a text on a counter, if there is one.</summary>
@@ -114,7 +109,7 @@ public sealed partial class StatusBar_dynamic : UIBase
 
     private async Task ShowHeld(int itemId)
     {
-        if (itemId is not (ManagerCoinID or RankCoinID))
+        if (itemId is not (Const.ManagerCoinID or Const.ManagerRankCoinID))
             return;
         await Arrival(itemId);
         Show($"item_{itemId}", SaveMgr.It.InventoryCtrl.GetCountByID(itemId), null, CountSeconds);
@@ -127,9 +122,9 @@ public sealed partial class StatusBar_dynamic : UIBase
         {
             item.go.Active = isOpen && key switch
             {
-                ManagerCoinKey => (flags & managerCoin) != 0 && Unlocks.CheckForceOpen(E_unlock.经理按钮),
-                RankCoinKey => (flags & managerRankCoin) != 0,
-                IncomeKey => (flags & income) != 0,
+                Const.ManagerCoinKey => (flags & managerCoin) != 0 && Unlocks.CheckForceOpen(E_unlock.经理按钮),
+                Const.ManagerRankCoinKey => (flags & managerRankCoin) != 0,
+                Const.StatusIncomekey => (flags & income) != 0,
                 PeopleKey => (flags & scenePersonNum) != 0,
                 ForceKey => (flags & battleForce) != 0 && Unlocks.CheckForceOpen(E_unlock.顶部战力数值),
                 _ => false,
@@ -156,13 +151,13 @@ public sealed partial class StatusBar_dynamic : UIBase
 
     private async Task OpenRecruitment()
     {
-        if (UIPanelStack.It.Top()?.Object.Name == "AreaRecruitContent")
+        if (UIPanelStack.It.Top()?.HasModule<AreaRecruitContent>() == true)
             return;
         UIPanelStack.It.ClosePopPanelExceptConstView();
         await Wait.Seconds(CloseSeconds, Clock.Real, Life);
         // Its window may be among those that are still on their way out, and would refuse.
         await Wait.Until(static () => !UIManager.It.IsAnyClosing, Life);
-        Factory.It?.machines[RecruitmentOffice].OnClick();
+        UIManager.It.Open<AreaRecruitContent>();
     }
 
     private void OnNumber(Event_flush_statusBar_show_num e)

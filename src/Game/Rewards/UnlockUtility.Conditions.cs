@@ -10,10 +10,10 @@ namespace Kelvory.Game.Rewards;
 // What the conditions of the unlock table read from the game.
 public sealed partial class UnlockUtility
 {
-    private const int FirstWarriorCamp = 21;
-    private const int FirstShooterCamp = 22;
-    private const int FirstShieldCamp = 23;
-    private const int SecondWarriorCamp = 31;
+    private const int FirstWarriorCamp = ProductLine.MachineAreaID.初级训练;
+    private const int FirstShooterCamp = FirstWarriorCamp + 1;
+    private const int FirstShieldCamp = FirstWarriorCamp + 2;
+    private const int SecondWarriorCamp = ProductLine.MachineAreaID.中级训练;
     private const int LastForcedStep = 1012;
 
     public bool AnyLazyAppear { get; set; }

@@ -122,6 +122,7 @@ public class HomeButtonTests : HomeTest
     public void The_seven_days_begin_when_their_feature_opens_and_the_pass_shines_until_it_is_tapped()
     {
         Boot();
+        StartPassSeason();
         Assert.Equal(DateTime.MinValue, Save.Task7DayStartTime);
         Open(七天任务, 主线通行证);
         var begun = Save.Task7DayStartTime;
@@ -129,7 +130,7 @@ public class HomeButtonTests : HomeTest
 
         var light = Lobby.btnIAPPassport.Object.FindBelow("bg_circle_light")!;
         Assert.True(light.Active);
-        Click(Lobby.btnIAPPassport);
+        Tap("btnIAPPassport");
         Assert.False(light.Active);
 
         Restart(TimeSpan.FromMinutes(2));

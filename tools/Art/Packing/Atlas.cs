@@ -11,7 +11,7 @@ public static class Atlas
         "name\tpage\tx\ty\twidth\theight\tpivotX\tpivotY\tleft\ttop\tright\tbottom\tpixelsPerUnit\thull";
 
     /// <summary>Draws the pictures side by side and writes them below "atlases" in the folder.</summary>
-    public static void Write(string folder, string name, IEnumerable<Func<Picture>> drawings)
+    public static void Write(string folder, string name, IEnumerable<Func<Picture>> drawings, SKSizeI leastPage = default)
     {
         var jobs = drawings.ToList();
         var pictures = new Picture[jobs.Count];
@@ -19,7 +19,7 @@ public static class Atlas
 
         string stem = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "atlases")).FullName, name);
         var (pages, rows) = Pack(pictures);
-        Parallel.For(0, pages.Count, i => pages[i].Save($"{stem}_{i}.png"));
+        Parallel.For(0, pages.Count, i => pages[i].Save($"{stem}_{i}.png", leastPage));
         File.WriteAllLines(stem + ".tsv", [Head, .. rows.Order(StringComparer.Ordinal)]);
         foreach (var picture in pictures)
             picture.Pixels.Dispose();

@@ -25,11 +25,12 @@ internal sealed class Page(int width)
     }
 
     /// <summary>Writes the part of the page that is in use.</summary>
-    public void Save(string file)
+    public void Save(string file, SKSizeI leastSize)
     {
         static int Side(int used) => (used + Gap + 3) / 4 * 4;
         int right = placed.Max(p => p.At.X + p.Pixels.Width), bottom = placed.Max(p => p.At.Y + p.Pixels.Height);
-        using var bitmap = new SKBitmap(Side(right), Side(bottom), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(Math.Max(Side(right), leastSize.Width),
+            Math.Max(Side(bottom), leastSize.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         foreach (var (pixels, at) in placed)

@@ -21,6 +21,10 @@ internal partial class Texture
             Loaded[^1].Release();
         gpu = context;
 
+        // Pages that take the place of others are unpacked as they are drawn, one by one: memory is at its fullest now.
+        if (wereReleased)
+            return;
+
         Texture? ready = null;
         foreach (var texture in Held)
         {
@@ -64,10 +68,11 @@ internal partial class Texture
     /// <summary>Waits for the pixels if they are needed early. Afterwards they exist only as the texture.</summary>
     private SKImage? Upload()
     {
-        using var pixels = unpacking!.Result;
+        using var pixels = unpacking != null ? unpacking.Result : Unpack();
         unpacking = null;
-        // The context keeps the memory of released pages for others of their size, and no two have one size.
+        var texture = pixels?.ToTextureImage(gpu, mipmapped: Shrinks);
+        // Only now: a released page of the same size has just been filled anew, which is quicker than making one.
         gpu!.PurgeUnlockedResources(scratchResourcesOnly: true);
-        return pixels?.ToTextureImage(gpu, mipmapped: Shrinks);
+        return texture;
     }
 }

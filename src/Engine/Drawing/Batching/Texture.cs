@@ -109,7 +109,7 @@ internal partial class Texture
     {
         if (!Loaded.Contains(this))
             Loaded.Add(this);
-        using var loaded = given != null ? null : level == OnGpu && unpacking != null ? Upload() : Load();
+        using var loaded = given != null ? null : level == OnGpu && Held.Contains(this) ? Upload() : Load();
         if ((given ?? loaded) is not { } image)
         {
             if (!isBroken)

@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cloud;
@@ -20,7 +21,7 @@ public sealed class DebugOptions : SingleTon<DebugOptions>
 {
     private const int FinishedTutorial = 5000;
     private const int SevenDayScoreItem = 95;
-    private const int RankedUpArea = 201;
+    private const int RankedUpArea = ProductLine.MachineAreaID.时代地标;
 
     /// <summary>0 is the usual speed, each step up adds it once more, and -3 stands still.</summary>
     [Description("Speed")]

@@ -5,6 +5,8 @@ public sealed class StartLoadingContent : UIBase, ISample
 {
     private const float FadeSeconds = .25f;
 
+    private static readonly string[] Pictures = ["loading", "logo"];
+
     public LoadingBar bar = null!;
     public StartDialog dialog = null!;
 
@@ -30,6 +32,7 @@ public sealed class StartLoadingContent : UIBase, ISample
         await bar.Run(min_duration, finish_condition);
         await CG.FadeTo(0, FadeSeconds).OnRealTime();
         Object.Active = false;
+        Array.ForEach(Pictures, Sprites.Release);
         Log.Info("The home screen is up.");
     }
 }
