@@ -7,7 +7,7 @@ namespace Kelvory.Game.Rewards;
 
 /// <summary>
 /// Decides which features are open: those that were opened for good, and those whose row of the unlock table holds now.
-/// It also shows their buttons, runs what waits for them and begins their tutorials; see docs/rewards.md.
+/// It also shows their buttons, runs what waits for them and begins their tutorials; see docs/unlocks.md.
 /// </summary>
 public sealed partial class UnlockUtility
 {

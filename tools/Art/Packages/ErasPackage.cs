@@ -10,7 +10,7 @@ namespace Kelvory.Art.Packages;
 internal sealed class ErasPackage : IPackage
 {
     /// <summary>One size for all, so that a new era takes over the texture of the last and needs no memory.</summary>
-    private static readonly SKSizeI PageSize = new(3000, 3232);
+    private static readonly SKSizeI PageSize = new(3072, 3232);
 
     public string Name => "eras";
 

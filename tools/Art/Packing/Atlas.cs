@@ -11,7 +11,8 @@ public static class Atlas
         "name\tpage\tx\ty\twidth\theight\tpivotX\tpivotY\tleft\ttop\tright\tbottom\tpixelsPerUnit\thull";
 
     /// <summary>Draws the pictures side by side and writes them below "atlases" in the folder.</summary>
-    public static void Write(string folder, string name, IEnumerable<Func<Picture>> drawings, SKSizeI leastPage = default)
+    public static void Write(
+        string folder, string name, IEnumerable<Func<Picture>> drawings, SKSizeI leastPage = default)
     {
         var jobs = drawings.ToList();
         var pictures = new Picture[jobs.Count];

@@ -15,8 +15,8 @@ namespace Kelvory.Game.Progression.Tutorial;
 public sealed class GuideSystem : GameSystem
 {
     private const int StepAfterFirstSegment = 2026;
-    private const int RecruitmentOffice = 1;
-    private const int FirstWarriorCamp = 21;
+    private const int RecruitmentOffice = ProductLine.MachineAreaID.征兵处;
+    private const int FirstWarriorCamp = ProductLine.MachineAreaID.初级训练;
 
     /// <summary>Whether a segment is on the screen.</summary>
     public bool _guideShow => false;
