@@ -1,3 +1,4 @@
+using Kelvory.Engine.Behaviour;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Shell;
@@ -59,6 +60,15 @@ public sealed class LongPlayTests : LoopTest
         Assert.Equal(stock, Stock());
         AssertPays();
 
+        // Closed behind the clouds, when the old base has gone and the new one is not there yet.
+        (int era, stock) = (Session.Home.EvolutionLv.Value, Stock());
+        GameControl.It.UpgradeEvolutionLv();
+        session.StepUntil(() => Session.Home.EvolutionLv.Value > era);
+        session.Quit();
+        session.Start();
+        Assert.Equal((era + 1, stock), (Session.Home.EvolutionLv.Value, Stock()));
+        AssertPays();
+
         void AssertPays()
         {
             session.Play(2 * Minute);
@@ -104,6 +114,18 @@ public sealed class LongPlayTests : LoopTest
 
         ExpectError("A place of 射手3 is held");
         ExpectError("people are counted");
+    }
+
+    [Fact]
+    public void The_audit_reports_somebody_who_never_moves_on()
+    {
+        using var session = new Session(new Options { FramesPerSecond = 4 });
+        Session.People[0].Object.Get<BehaviourTree>()!.Enabled = false;
+
+        session.Play(15 * Minute + 15);
+
+        Assert.NotEmpty(session.Errors);
+        session.Errors.ForEach(_ => ExpectError("Somebody is stuck"));
     }
 
     [Fact]

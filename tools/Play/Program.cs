@@ -9,16 +9,18 @@ Log.Written += (level, text, failure) =>
         Console.Error.WriteLine($"{level}: {text} {failure}");
 };
 
-if (args is ["--bench-engine"])
-    return EngineBenchmark.Run() ? 0 : 1;
-if (args is ["--bench-list"])
-    return ListBenchmark.Run() ? 0 : 1;
-if (args is ["--bench-windows", .. var names])
-    return WindowBenchmark.Run(names) ? 0 : 1;
-if (args is ["--bench-memory"])
-    return MemoryBenchmark.Run() ? 0 : 1;
-if (args is ["--bench"])
-    return BaseBenchmark.Run() ? 0 : 1;
+bool? withinBudget = args switch
+{
+    ["--bench"] => BaseBenchmark.Run(),
+    ["--bench-memory"] => MemoryBenchmark.Run(),
+    ["--bench-engine"] => EngineBenchmark.Run(),
+    ["--bench-list"] => ListBenchmark.Run(),
+    ["--bench-windows", .. var names] => WindowBenchmark.Run(names),
+    _ => null,
+};
+if (withinBudget is { } passed)
+    return passed ? 0 : 1;
+
 if (Options.Parse(args) is not { } options)
 {
     Console.Error.WriteLine(Options.Usage);

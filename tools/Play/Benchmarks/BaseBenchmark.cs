@@ -62,13 +62,11 @@ internal static class BaseBenchmark
         allocated = (GC.GetAllocatedBytesForCurrentThread() - allocated) / Frames;
         Console.WriteLine($"{people} people, {Screen.Quads} quads in {Screen.Batches} batches, "
             + $"{Environment.WorkingSet >> 20} MB of memory");
-        Console.WriteLine($"{Median(busy):0.0} ms of processor time a frame, summed over "
+        Console.WriteLine($"{busy.Median():0.0} ms of processor time a frame, summed over "
             + $"{Environment.ProcessorCount} cores; the quickest frame took {whole.Min():0.00} ms");
         Console.WriteLine($"the budget is {MostMilliseconds} ms and {MostBytes} bytes");
-        Console.WriteLine($"frame_ms={Median(whole):0.00} bare_ms={Median(bare):0.00} "
-            + $"ratio={Median(whole) / Median(bare):0.00} allocated={allocated}");
+        Console.WriteLine($"frame_ms={whole.Median():0.00} bare_ms={bare.Median():0.00} "
+            + $"ratio={whole.Median() / bare.Median():0.00} allocated={allocated}");
         return allocated <= MostBytes && people >= People && session.Errors.Count == 0;
     }
-
-    private static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
 }

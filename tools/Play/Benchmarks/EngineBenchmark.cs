@@ -34,9 +34,11 @@ internal static class EngineBenchmark
         engine.Draw(surface.Canvas);
         long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
 
-        double ratio = Median(engineTimes) / Median(straightTimes);
-        Console.WriteLine($"straight  {Median(straightTimes):0.00} ms a frame");
-        Console.WriteLine($"engine    {Median(engineTimes):0.00} ms, {Screen.Quads} quads in {Screen.Batches} batches");
+        double straightTime = straightTimes.Skip(WarmingFrames).Median();
+        double engineTime = engineTimes.Skip(WarmingFrames).Median();
+        double ratio = engineTime / straightTime;
+        Console.WriteLine($"straight  {straightTime:0.00} ms a frame");
+        Console.WriteLine($"engine    {engineTime:0.00} ms, {Screen.Quads} quads in {Screen.Batches} batches");
         Console.WriteLine($"ratio     {ratio:0.00} (at most {MostRatio})");
         Console.WriteLine($"a quiet frame allocates {allocated} bytes");
         return ratio <= MostRatio && allocated == 0;
@@ -50,6 +52,4 @@ internal static class EngineBenchmark
             return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
     }
-
-    private static double Median(List<double> times) => times.Skip(WarmingFrames).Order().ElementAt(Frames / 2);
 }

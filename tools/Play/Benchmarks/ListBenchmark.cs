@@ -33,10 +33,10 @@ internal static class ListBenchmark
         while (list.NormalizedPosition.Y > 1e-4)
             times.Add(Scroll());
 
-        double[] whole = [.. times.Select(one => one.Whole).Order()];
+        double[] whole = [.. times.Select(one => one.Whole)];
         int late = whole.Count(time => time > FrameMilliseconds);
         Console.WriteLine($"{whole.Length} frames with {list.Content!.Object.Children.Count - 1} cells, {late} late");
-        Console.WriteLine($"a frame: median {whole[whole.Length / 2]:0.00} ms, longest {whole[^1]:0.00} ms");
+        Console.WriteLine($"a frame: median {whole.Median():0.00} ms, longest {whole.Max():0.00} ms");
         Console.WriteLine($"of that without drawing: {times.Average(one => one.Step):0.000} ms");
         return late * 100 <= whole.Length;
 

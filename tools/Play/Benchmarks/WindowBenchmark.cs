@@ -41,7 +41,7 @@ internal static class WindowBenchmark
         var all = Templates.Addresses.Where(address => address.StartsWith("UI/", StringComparison.Ordinal));
         foreach (string address in names.Length > 0 ? names : all)
         {
-            double rest = Enumerable.Range(0, Resting).Select(_ => Frame(surface)).Order().ElementAt(Resting / 2);
+            double rest = Enumerable.Range(0, Resting).Select(_ => Frame(surface)).Median();
             if (Visit(address, surface) - FramesUntilSeen * rest is not { } first)
                 continue;
             double? again = Visit(address, surface) - FramesUntilSeen * rest;

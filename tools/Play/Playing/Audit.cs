@@ -1,6 +1,7 @@
 using Kelvory.Engine;
 using Kelvory.Engine.Time;
 using Kelvory.Game.BaseMap;
+using Kelvory.Game.BaseMap.Places;
 using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 
 namespace Kelvory.Play.Playing;
@@ -31,12 +32,15 @@ internal sealed class Audit
         if (MapParam.person_SceneNum < enlisted || MapParam.person_SceneNum > enlisted + atOffice)
             Log.Error($"{MapParam.person_SceneNum} people are counted, but {enlisted} are on their way.");
 
-        // In front of full barracks they rightly wait for as long as no order comes.
-        arrivals = people.Where(one => one.status is not (Status.战士兵营 or Status.射手兵营 or Status.盾兵兵营))
+        arrivals = people.Where(one => !WaitsForOrder(one))
             .ToDictionary(one => one.Use, one => arrivals.GetValueOrDefault(one.Use, now));
         foreach (var one in people.Where(one => now - arrivals.GetValueOrDefault(one.Use, now) > LongestStay))
             Log.Error($"Somebody is stuck in {one.status} at {one.Object.Position}.");
     }
+
+    /// <summary>In front of full barracks they rightly wait for as long as no order comes.</summary>
+    private static bool WaitsForOrder(MapPersonControl one) =>
+        one.status == SoldierLine.Of(one.status)?.Barracks && !MapParam.s_checkBarrackCanEnter(one.Line);
 
     private static void CheckHolders(
         Enum name, IEnumerable<MapPersonControl?> holders, List<MapPersonControl> people,

@@ -80,6 +80,17 @@ public sealed class Session : IDisposable
         Loop.Step(1f / options.FramesPerSecond);
     }
 
+    /// <exception cref="TimeoutException">It does not come true within a minute.</exception>
+    public void StepUntil(Func<bool> condition)
+    {
+        for (int frame = 0; !condition(); frame++)
+        {
+            if (frame > Patience * options.FramesPerSecond)
+                throw new TimeoutException($"The game does not go on. {string.Join(" | ", Errors)}");
+            Step();
+        }
+    }
+
     public void EnterNextEra()
     {
         GameControl.It.UpgradeEvolutionLv();
@@ -134,16 +145,6 @@ public sealed class Session : IDisposable
         purchases.Add(ledger.Seconds);
         ledger.Purchases++;
         return true;
-    }
-
-    private void StepUntil(Func<bool> condition)
-    {
-        for (int frame = 0; !condition(); frame++)
-        {
-            if (frame > Patience * options.FramesPerSecond)
-                throw new TimeoutException($"The game does not go on. {string.Join(" | ", Errors)}");
-            Step();
-        }
     }
 
     private void Collect(LogLevel level, string text, Exception? failure)
