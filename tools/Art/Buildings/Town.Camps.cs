@@ -19,11 +19,26 @@ public static partial class Town
     public static string Camp(Era era, string line, double w, double d, Action<Ink>? paint = null)
     {
         string ground = line == "shooter" ? Tone.Mix(era.Ground, Cream, .55) : Tone.Light(era.Path, .7);
-        var iso = Floor(era, w, d, ground, paint);
+        var iso = Floor(era, w, d, ground, paint ?? (pen => Trodden(pen, w, d, ground)));
         string colour = LineColour(line);
         Fence(iso, era, colour, (w, 0), (0, 0), 3);
         Fence(iso, era, colour, (0, 0), (0, d), 4);
         return iso.Stand(4, 4, 0, pen => Sign.Flag(pen, colour, 92)).Pen.ToString();
+    }
+
+    /// <summary>Worn patches and grit, so that a yard with little gear is no blank sheet.</summary>
+    private static void Trodden(Ink pen, double w, double d, string ground)
+    {
+        var random = new Random(5);
+        double Within(double length, double margin) => Math.Round(margin + random.NextDouble() * (length - 2 * margin));
+        for (double y = 60; y < d - 40; y += 90)
+        {
+            foreach (double x in (double[])[w * .28, w * .72])
+                pen.Mark(Oval(x, y, 30 + random.Next(10), 26 + random.Next(8)), Tone.Shade(ground, .22));
+        }
+
+        for (int k = 0; k < 26; k++)
+            pen.Mark(Oval(Within(w, 22), Within(d, 22), 2 + k % 3, 2 + k % 3), Tone.Shade(ground, .7));
     }
 
     private static Iso Floor(Era era, double w, double d, string inner, Action<Ink>? paint = null)

@@ -153,7 +153,7 @@ public static partial class Town
         Fence(iso, era, Gold, (0, 0), (0, d), 3);
         if (w * d > 30000)
         {
-            iso.Stand(w * .3, d * .32, 0, MapThings.Draw("logs", era))
+            iso.Stand(w * .42, d * .16, 0, MapThings.Draw("logs", era))
                 .Stand(w * .78, d * .4, 0, MapThings.Draw("site_boards", era));
             iso.Stand(w * .36, d * .8, 0, MapThings.Draw("site_barrow", era));
         }
