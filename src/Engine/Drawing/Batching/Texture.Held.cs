@@ -70,9 +70,6 @@ internal partial class Texture
     {
         using var pixels = unpacking != null ? unpacking.Result : Unpack();
         unpacking = null;
-        var texture = pixels?.ToTextureImage(gpu, mipmapped: Shrinks);
-        // Only now: a released page of the same size has just been filled anew, which is quicker than making one.
-        gpu!.PurgeUnlockedResources(scratchResourcesOnly: true);
-        return texture;
+        return pixels?.ToTextureImage(gpu, mipmapped: Shrinks);
     }
 }

@@ -51,7 +51,7 @@ internal partial class Texture
         }
     }
 
-    /// <summary>A GPU keeps the memory of released textures for others of the same size, which seldom come.</summary>
+    /// <summary>After a picture: a GPU keeps released textures for others of their size, and none has come.</summary>
     public static void GiveBackMemory(SKCanvas canvas)
     {
         if (!wereReleased || canvas.Context is not GRContext gpu)
