@@ -1,5 +1,5 @@
 using Kelvory.Game.Home.Popups;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home;

@@ -2,6 +2,7 @@ using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home;

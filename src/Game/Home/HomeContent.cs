@@ -3,7 +3,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Rewards.BtnUtility;

@@ -5,7 +5,7 @@ using Kelvory.Game.BaseMap;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Home.E_status_dynamic;

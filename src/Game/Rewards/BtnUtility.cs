@@ -1,5 +1,6 @@
 using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Home;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Rewards;

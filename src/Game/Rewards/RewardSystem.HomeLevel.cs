@@ -2,6 +2,7 @@ using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Levels;
 using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Analytics;
 

@@ -4,6 +4,7 @@ using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell.Debugging;
 
 namespace Kelvory.Game.Shell;

@@ -14,6 +14,7 @@ using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Effects;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shop.Vip;
 
 namespace Kelvory.Game.Shell;

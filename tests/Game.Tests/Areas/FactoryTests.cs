@@ -3,7 +3,7 @@ using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Core;
 using Kelvory.Game.Home;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Tests.Areas;

@@ -7,10 +7,11 @@ using Kelvory.Game.Home;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Panels;
 using static Kelvory.Game.Home.Buttons.HomeButtonLook;
-using static Kelvory.Game.Rewards.E_unlock;
+using static Kelvory.Game.Rewards.Features.E_unlock;
 
 namespace Kelvory.Game.Tests.Home;
 

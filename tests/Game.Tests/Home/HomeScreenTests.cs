@@ -10,7 +10,7 @@ using Kelvory.Game.Home;
 using Kelvory.Game.Home.Options;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Ui;
 using Kelvory.Game.Ui.Panels;
 using static Kelvory.Game.Home.E_status_dynamic;

@@ -1,6 +1,6 @@
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui;
 using Kelvory.Game.Ui.Messages;

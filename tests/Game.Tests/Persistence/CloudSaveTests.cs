@@ -9,7 +9,7 @@ using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Persistence.Requests;
 using Kelvory.Game.Platform;
 using Kelvory.Game.Platform.Backend;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Persistence.Cells.SaveDataBase;
 

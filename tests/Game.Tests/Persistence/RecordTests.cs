@@ -6,7 +6,7 @@ using Kelvory.Game.Persistence.Equipment;
 using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Persistence.Cells.SaveDataBase;
 

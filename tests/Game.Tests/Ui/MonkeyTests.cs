@@ -8,6 +8,7 @@ using Kelvory.Engine.Ui.Controls;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Home.Options;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shell.Analytics;

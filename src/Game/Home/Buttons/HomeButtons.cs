@@ -1,8 +1,8 @@
 using Kelvory.Game.Home.Options;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
-using static Kelvory.Game.Rewards.E_unlock;
+using static Kelvory.Game.Rewards.Features.E_unlock;
 
 namespace Kelvory.Game.Home.Buttons;
 

@@ -1,7 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home.Buttons;

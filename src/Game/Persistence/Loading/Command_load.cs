@@ -1,6 +1,6 @@
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Persistence.Loading;

@@ -1,7 +1,7 @@
 using Kelvory.Game.Activities.RandomBonus;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Progression.Tasks;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Mail;
 
 namespace Kelvory.Game.Persistence.Records;

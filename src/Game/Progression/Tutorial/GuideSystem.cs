@@ -3,7 +3,7 @@ using Kelvory.Game.Areas.Kinds;
 using Kelvory.Game.Areas.Stations;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Progression.Tutorial;

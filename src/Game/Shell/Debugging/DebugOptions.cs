@@ -8,6 +8,7 @@ using Kelvory.Game.Persistence.Requests;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell.Analytics;
 using Kelvory.Game.Shell.Loading;
 

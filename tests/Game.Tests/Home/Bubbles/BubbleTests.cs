@@ -10,7 +10,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Core;
 using Kelvory.Game.Home.Bubbles;
 using Kelvory.Game.Home.Pools;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Tests.Areas;
 using static Kelvory.Game.Home.Bubbles.PersonTalkContent;

@@ -2,7 +2,7 @@ using Kelvory.Engine.Time;
 using Kelvory.Game.Config;
 using Kelvory.Game.Core;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop;
 using Kelvory.Game.Ui.Panels;

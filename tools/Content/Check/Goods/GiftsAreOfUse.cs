@@ -1,5 +1,5 @@
 using Kelvory.ContentTool.Tables;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Rows;
 
 namespace Kelvory.ContentTool.Check.Goods;

@@ -1,4 +1,4 @@
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 
 namespace Kelvory.ContentTool.Check.Tables;
 

@@ -1,4 +1,4 @@
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Rows;
 
 namespace Kelvory.ContentTool.Check.Tasks;

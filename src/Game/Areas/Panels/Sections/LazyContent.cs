@@ -1,7 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Managers;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Panels.Sections;

@@ -3,7 +3,7 @@ using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 /// <summary>
 /// Decides which features are open: those that were opened for good, and those whose row of the unlock table holds now.

@@ -2,10 +2,10 @@ using Kelvory.Engine.Scene;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
-namespace Kelvory.Game.Tests.Rewards;
+namespace Kelvory.Game.Tests.Rewards.Features;
 
 /// <summary>Base of the tests that write rows of the unlock table and then begin a game on them.</summary>
 public abstract class UnlockTest : GameTest

@@ -5,7 +5,7 @@ using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 // What the conditions of the unlock table read from the game.
 public sealed partial class UnlockUtility

@@ -1,4 +1,4 @@
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 /// <summary>What the player sees when a feature opens.</summary>
 public enum E_unlockOpen

@@ -4,7 +4,7 @@ using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Shell;
 
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 // What opens and closes with the clock.
 public sealed partial class UnlockUtility

@@ -1,6 +1,6 @@
-using static Kelvory.Game.Rewards.E_unlock;
+using static Kelvory.Game.Rewards.Features.E_unlock;
 
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 /// <summary>
 /// Features whose windows are not in the game. Their rows of the unlock table never hold, so no button leads nowhere.

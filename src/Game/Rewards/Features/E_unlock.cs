@@ -1,4 +1,4 @@
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 /// <summary>The features that open as the game goes on. The unlock table names them; saves hold the numbers.</summary>
 public enum E_unlock

@@ -1,6 +1,6 @@
 using Kelvory.Game.Config.Rows;
 
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 /// <summary>When a feature opens, and how: one row of the unlock table. Both conditions must hold.</summary>
 public readonly record struct myCondition(

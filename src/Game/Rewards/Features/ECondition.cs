@@ -1,4 +1,4 @@
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 /// <summary>What a row of the unlock table can ask of the game. A number must reach the row's parameter.</summary>
 public enum ECondition

@@ -1,11 +1,11 @@
 using Kelvory.Game.Activities.Landmarks;
 using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Config;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
-using static Kelvory.Game.Rewards.ECondition;
+using static Kelvory.Game.Rewards.Features.ECondition;
 
-namespace Kelvory.Game.Tests.Rewards;
+namespace Kelvory.Game.Tests.Rewards.Features;
 
 public class UnlockConditionTests : UnlockTest
 {

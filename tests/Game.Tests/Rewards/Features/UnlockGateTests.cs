@@ -4,12 +4,13 @@ using Kelvory.Game.Core;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Panels;
-using static Kelvory.Game.Rewards.ECondition;
-using static Kelvory.Game.Rewards.UnlockUtility;
+using static Kelvory.Game.Rewards.Features.ECondition;
+using static Kelvory.Game.Rewards.Features.UnlockUtility;
 
-namespace Kelvory.Game.Tests.Rewards;
+namespace Kelvory.Game.Tests.Rewards.Features;
 
 public class UnlockGateTests : UnlockTest
 {

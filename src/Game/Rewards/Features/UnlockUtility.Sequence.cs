@@ -4,7 +4,7 @@ using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.BaseMap.Orders.IndentCore;
 
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 // The way back to the home screen for a feature's tutorial. One runs at a time, and none interrupts the player.
 public sealed partial class UnlockUtility

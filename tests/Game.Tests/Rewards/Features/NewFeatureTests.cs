@@ -1,11 +1,11 @@
 using Kelvory.Engine.Input;
 using Kelvory.Game.Home.Options;
 using Kelvory.Game.Progression.Tutorial;
-using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Tests.Home;
 using Kelvory.Game.Ui;
 
-namespace Kelvory.Game.Tests.Rewards;
+namespace Kelvory.Game.Tests.Rewards.Features;
 
 public class NewFeatureTests : HomeTest
 {

@@ -2,7 +2,7 @@ using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
 
-namespace Kelvory.Game.Rewards;
+namespace Kelvory.Game.Rewards.Features;
 
 // What waits for a closed feature: its button, and actions. Both are tested again whenever the game has moved on.
 public sealed partial class UnlockUtility
