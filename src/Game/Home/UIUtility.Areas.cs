@@ -5,7 +5,7 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Home;
 
-/// <summary>What the tracking of tasks asks about an area.</summary>
+// What the tracking of tasks asks about an area.
 public sealed partial class UIUtility
 {
     public enum BuildingStatus

@@ -3,7 +3,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home;
 
-/// <summary>Rewards that fly across the screen.</summary>
+// Rewards that fly across the screen.
 public sealed partial class UIUtility
 {
     private const int IconsInASecond = 20;

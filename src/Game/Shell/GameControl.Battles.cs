@@ -7,7 +7,7 @@ using Kelvory.Game.Shell.Audio;
 
 namespace Kelvory.Game.Shell;
 
-/// <summary>The base stands still while a battle is fought.</summary>
+// The base stands still while a battle is fought.
 public sealed partial class GameControl
 {
     private const string Formation = "Battle/buzhen/editor_buzhen_pos";

@@ -11,7 +11,7 @@ using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Game.Shell;
 
-/// <summary>Building the factory, and building it anew for the next era.</summary>
+// Building the factory, and building it anew for the next era.
 public sealed partial class GameControl
 {
     private const int EraRewardKind = 33;

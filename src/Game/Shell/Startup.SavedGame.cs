@@ -6,7 +6,7 @@ using Kelvory.Game.Progression.Tutorial;
 
 namespace Kelvory.Game.Shell;
 
-/// <summary>Finding the player's game, or beginning one.</summary>
+// Finding the player's game, or beginning one.
 public sealed partial class Startup
 {
     /// <summary>A game that was left at this step of the tutorial, or before it, begins anew.</summary>

@@ -48,6 +48,20 @@ public class HomeLevelTests : HomeTest
     }
 
     [Fact]
+    public void The_rewards_of_many_levels_leave_no_further_counter_on_the_home_screen()
+    {
+        Boot();
+        for (int level = 2; level <= 9; level++)
+        {
+            GainLevel();
+            Play(2, framesPerSecond: 20);
+            Press(Key.Escape);
+            Play(3, framesPerSecond: 20);
+            Assert.Equal(2, UIManager.It.statusBar.content.Children.Count(counter => counter.Active));
+        }
+    }
+
+    [Fact]
     public void Ore_has_a_counter_once_the_player_has_some()
     {
         static bool IsShown() => UIManager.It.statusBar.GetItemUI("item_6")!.go.Active;

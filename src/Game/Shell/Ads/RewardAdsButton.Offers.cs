@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell.Ads;
 
-/// <summary>The offers.</summary>
+// The offers.
 public sealed partial class RewardAdsButton
 {
     /// <summary>The names are part of the keys of the day's counters.</summary>

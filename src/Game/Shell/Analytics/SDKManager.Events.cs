@@ -7,7 +7,7 @@ using Kelvory.Game.Shop.Vip;
 
 namespace Kelvory.Game.Shell.Analytics;
 
-/// <summary>The events.</summary>
+// The events.
 public static partial class SDKManager
 {
     // The base.

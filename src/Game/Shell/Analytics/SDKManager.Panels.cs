@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell.Analytics;
 
-/// <summary>The numbers by which windows are reported.</summary>
+// The numbers by which windows are reported.
 public static partial class SDKManager
 {
     private const E_Panel FirstUnrecordedPanel = E_Panel.BattleView;

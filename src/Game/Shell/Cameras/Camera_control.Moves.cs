@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell.Cameras;
 
-/// <summary>What the game asks of the camera. It runs on real time: the tutorial may hold the world still.</summary>
+// What the game asks of the camera. It runs on real time: the tutorial may hold the world still.
 public sealed partial class Camera_control
 {
     private const float UsualMoveSeconds = .5f;
