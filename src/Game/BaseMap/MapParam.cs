@@ -16,6 +16,9 @@ public static partial class MapParam
 
     private static readonly List<(SceneObject Spot, MapPersonControl? Rider)> _ss3UseDic = [];
 
+    /// <summary>By line, the use of the last soldier who was let in. It ends when he is inside.</summary>
+    private static readonly Dictionary<SoldierType, Life> inBarracksDoor = [];
+
     static MapParam() => Loop.Restarted += Clear;
 
     /// <summary>An era is changing: no walker does anything, and none is made.</summary>
@@ -42,6 +45,7 @@ public static partial class MapParam
         S_TrainingTime_Flush();
         (S_Sequence, S_StudyPos) = (EmptyQueues(), EmptySlots());
         resetSS3_slots();
+        inBarracksDoor.Clear();
         person_SceneNum = 0;
     }
 
@@ -82,6 +86,16 @@ public static partial class MapParam
             SoldierType.Knight => knights < person_barrack_dsMax,
             _ => false,
         };
+    }
+
+    /// <summary>One at a time: a soldier only counts once he is inside, so the next could get his bed.</summary>
+    public static bool TryEnterBarracks(MapPersonControl soldier)
+    {
+        bool isDoorTaken = inBarracksDoor.GetValueOrDefault(soldier.Line) is { IsOver: false };
+        if (isDoorTaken || !s_checkBarrackCanEnter(soldier.Line))
+            return false;
+        inBarracksDoor[soldier.Line] = soldier.Use;
+        return true;
     }
 
     public static void CutSceneNum()
@@ -146,6 +160,7 @@ public static partial class MapParam
     {
         (S_Sequence, S_StudyPos) = (EmptyQueues(), EmptySlots());
         _ss3UseDic.Clear();
+        inBarracksDoor.Clear();
         Buildings.Clear();
         s_forceEnd_whenShidaibianqian = s_pause_person_action = s_anyChange = false;
         person_at_zhaomu0 = null;

@@ -58,6 +58,20 @@ public sealed class WalkerTests : PlayTest
     }
 
     [Fact]
+    public void Of_a_queue_at_the_barracks_only_as_many_go_in_as_there_are_beds()
+    {
+        Save.barrack_zs = person_barrack_zsMax - 2;
+        for (int i = 0; i < 4; i++)
+            Send(new Command_map_createZs { mapStatus = Status.训练营战士2 });
+
+        double end = Clocks.Now + 40;
+        Follow(() => Clocks.Now > end);
+
+        Assert.Equal(person_barrack_zsMax, Save.barrack_zs);
+        Assert.Equal(2, People.Count(one => one.status == Status.战士兵营));
+    }
+
+    [Fact]
     public void On_a_full_map_recruits_wait_each_on_his_own_spot_and_the_eleventh_goes_home()
     {
         person_SceneNum = person_Max_SceneNum;

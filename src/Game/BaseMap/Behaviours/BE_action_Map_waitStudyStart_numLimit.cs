@@ -1,5 +1,4 @@
 using Kelvory.Engine.Behaviour;
-using Kelvory.Game.BaseMap.Places;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.BaseMap.MapParam;
@@ -13,7 +12,7 @@ public sealed class BE_action_Map_waitStudyStart_numLimit : WalkerTask
     {
         E_study_pos.招募 => Enlist(),
         E_study_pos.战士兵营 or E_study_pos.射手兵营 or E_study_pos.盾兵兵营
-            when !s_checkBarrackCanEnter(SoldierLine.Of(mapPerson.status)!.Type) => StandAndWait(),
+            when !TryEnterBarracks(mapPerson) => StandAndWait(),
         _ => Outcome.Success,
     };
 
