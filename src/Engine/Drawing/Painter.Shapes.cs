@@ -109,11 +109,24 @@ public sealed partial class Painter
         Add(sprite.Texture, texels, area, place, color);
     }
 
+    /// <summary>The bounds of a figure leave room for its leaps: many of its parts are off the screen.</summary>
+    private bool IsInSight(scoped ReadOnlySpan<Corner> shape)
+    {
+        var (low, high) = (Vector2.PositiveInfinity, Vector2.NegativeInfinity);
+        foreach (var corner in shape)
+        {
+            var pixel = Vector2.Transform(corner.Place, toPixels);
+            (low, high) = (Vector2.MinNative(low, pixel), Vector2.MaxNative(high, pixel));
+        }
+
+        return new Rect(low, high).Overlaps(Seen);
+    }
+
     /// <summary>Any convex shape. What the cuts leave of it is convex too: a fan of quads covers it.</summary>
     private void Add(Texture texture, scoped ReadOnlySpan<Corner> shape, Color color)
     {
         color *= Tint;
-        if (color.A <= 0)
+        if (color.A <= 0 || !IsInSight(shape))
             return;
         var rest = scissors.IsIdle ? shape : scissors.Cut(shape);
         for (int i = 1; i + 1 < rest.Length; i += 2)

@@ -1,4 +1,5 @@
 using Kelvory.Engine.Behaviour;
+using Kelvory.Game.Areas.Kinds;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.BaseMap.MapParam;
@@ -21,6 +22,7 @@ public sealed class BE_action_Map_waitStudyStart_numLimit : WalkerTask
         if (s_checkSceneCanEnter())
         {
             person_SceneNum++;
+            GameApp.SendEvent<AreaRecruit.Event_flushPersonNumShow>();
             return Outcome.Success;
         }
 
