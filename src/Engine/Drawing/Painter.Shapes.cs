@@ -5,13 +5,17 @@ namespace Kelvory.Engine.Drawing;
 
 public sealed partial class Painter
 {
+    /// <summary>For a sprite that covers fewer pixels, the triangles of its hull cost more than they spare.</summary>
+    private const float LeastHullPixels = 64 * 64;
+
     private static readonly Sprite Plain = Sprite.From("plain", Texture.White);
 
     /// <summary>Draws a sprite at its own size around its pivot, then moved, scaled and turned by the place.</summary>
     public void Draw(Sprite sprite, in Matrix3x2 place, Color color)
     {
         var (bounds, hull) = (sprite.Bounds, sprite.Hull);
-        if (hull.Length == 0)
+        if (hull.Length == 0
+            || Math.Abs((place * toPixels).GetDeterminant()) * bounds.Size.X * bounds.Size.Y < LeastHullPixels)
         {
             Draw(sprite, Rect.Whole, bounds, place, color);
             return;

@@ -41,7 +41,7 @@ public sealed class Sprite
 
     /// <summary>
     /// The corners of a convex shape around all that is seen of it, in shares of its size; none if that would spare
-    /// little. At its own size only this shape is drawn.
+    /// little. Where it stands large and unstretched, only this shape is drawn.
     /// </summary>
     internal Vector2[] Hull { get; init; } = [];
 
