@@ -44,7 +44,7 @@ public static class Sounds
     /// <param name="level">A factor on its level in that list.</param>
     public static void Play(string name, float delay = 0, float level = 1) => Start(name, 0, delay, level);
 
-    /// <summary>Plays the effect from a place on the map: what happens at one side is heard more from that side.</summary>
+    /// <summary>Plays the effect from a place on the map: it is heard more from the side where that lies.</summary>
     public static void PlayAt(string name, Vector2 place, float delay = 0, float level = 1)
     {
         float across = Vector2.Transform(place, Camera.MapToScreen).X / Screen.Width - .5f;

@@ -1,3 +1,4 @@
+using Kelvory.Engine.Content;
 using Kelvory.Engine.Time;
 using SkiaSharp;
 
@@ -54,12 +55,12 @@ internal partial class Texture
 
     private SKImage? Unpack()
     {
-        using var packed = Load();
-        if (packed == null)
+        // By the codec, straight into the bitmap: reading from an image of the file holds all pixels twice.
+        using var codec = address != null && Assets.Exists(address) ? SKCodec.Create(Assets.PathOf(address)) : null;
+        if (codec == null)
             return null;
-        using var bitmap = new SKBitmap(packed.Width, packed.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var pixels = bitmap.PeekPixels();
-        if (!packed.ReadPixels(pixels, 0, 0, SKImageCachingHint.Disallow))
+        using var bitmap = new SKBitmap(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success)
             return null;
         bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);
