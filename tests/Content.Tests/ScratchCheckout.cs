@@ -1,5 +1,5 @@
 using Kelvory.Art;
-using Kelvory.ContentTool.Build;
+using Kelvory.Engine.Content;
 
 namespace Kelvory.ContentTool.Tests;
 

@@ -25,11 +25,7 @@ public static class Assets
 
     /// <summary>The addresses of all files at any depth below a folder, sorted.</summary>
     public static IEnumerable<string> List(string below, string pattern = "*") =>
-        Directory.Exists(PathOf(below))
-            ? Directory.EnumerateFiles(PathOf(below), pattern, SearchOption.AllDirectories)
-                .Select(file => Path.GetRelativePath(Folder, file).Replace('\\', '/'))
-                .Order(StringComparer.Ordinal)
-            : [];
+        Files.Below(PathOf(below), pattern).Select(file => $"{below}/{file}");
 
     public static string PathOf(string address) => Path.Combine(Folder, address);
 

@@ -1,4 +1,5 @@
 using Kelvory.ContentTool.Build;
+using Kelvory.Engine.Content;
 
 namespace Kelvory.ContentTool.Tests.Build;
 

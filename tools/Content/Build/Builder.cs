@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Kelvory.Engine.Content;
 
 namespace Kelvory.ContentTool.Build;
 

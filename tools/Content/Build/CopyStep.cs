@@ -1,3 +1,5 @@
+using Kelvory.Engine.Content;
+
 namespace Kelvory.ContentTool.Build;
 
 /// <summary>Copies the files of a set that the game loads as they are.</summary>

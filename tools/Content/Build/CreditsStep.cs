@@ -1,4 +1,5 @@
 using Kelvory.Art;
+using Kelvory.Engine.Content;
 
 namespace Kelvory.ContentTool.Build;
 

@@ -31,5 +31,5 @@ internal sealed record Stamp(string Hash, string[] Files)
     private static IEnumerable<string> FilesOf(string source, string root) =>
         File.Exists(Path.Combine(root, source))
             ? [source]
-            : Build.Files.Below(Path.Combine(root, source)).Select(file => $"{source}/{file}");
+            : Engine.Content.Files.Below(Path.Combine(root, source)).Select(file => $"{source}/{file}");
 }

@@ -1,6 +1,6 @@
-using Kelvory.ContentTool.Build;
 using Kelvory.ContentTool.Check.Code;
 using Kelvory.ContentTool.Tables;
+using Kelvory.Engine.Content;
 using Kelvory.Rows;
 
 namespace Kelvory.ContentTool.Check;

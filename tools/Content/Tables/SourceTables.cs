@@ -1,4 +1,4 @@
-using Kelvory.ContentTool.Build;
+using Kelvory.Engine.Content;
 using Kelvory.Rows;
 
 namespace Kelvory.ContentTool.Tables;

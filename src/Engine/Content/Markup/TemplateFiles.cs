@@ -59,10 +59,8 @@ internal sealed class TemplateFiles(string folder)
         }
     }
 
-    private IEnumerable<string> List() => Directory.Exists(Folder)
-        ? Directory.EnumerateFiles(Folder, "*.xml", SearchOption.AllDirectories)
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/'))
-        : [];
+    private IEnumerable<string> List() =>
+        Files.Below(Folder, "*.xml").Select(file => Path.ChangeExtension(file, null));
 
     private string PathOf(string address) => Path.Combine(Folder, $"{address}.xml");
 }

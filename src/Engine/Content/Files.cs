@@ -1,4 +1,4 @@
-namespace Kelvory.ContentTool.Build;
+namespace Kelvory.Engine.Content;
 
 /// <summary>Files by their address inside a folder: with forward slashes on every system.</summary>
 public static class Files
