@@ -75,6 +75,12 @@ public static class Screen
     public static void Save(string file, int width = (int)Width)
     {
         using var image = Capture(width);
+        Save(image, file);
+    }
+
+    /// <summary>Writes a picture to a PNG file; its folder is made.</summary>
+    public static void Save(SKImage image, string file)
+    {
         using var png = image.Encode();
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         File.WriteAllBytes(file, png.AsSpan());

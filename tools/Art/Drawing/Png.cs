@@ -21,11 +21,22 @@ public static class Png
 
     public static void Save(string svg, string file, float scale = 1)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         using var drawing = new SKSvg();
         drawing.FromSvg(svg);
-        using var stream = File.Create(file);
+        using var stream = Create(file);
         drawing.Picture!.ToImage(stream, SKColors.Transparent, SKEncodedImageFormat.Png, 100, scale, scale,
             SKColorType.Rgba8888, SKAlphaType.Unpremul, SKColorSpace.CreateSrgb());
+    }
+
+    public static void Save(SKBitmap bitmap, string file)
+    {
+        using var stream = Create(file);
+        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+    }
+
+    private static FileStream Create(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        return File.Create(file);
     }
 }

@@ -1,3 +1,4 @@
+using Kelvory.Art.Drawing;
 using SkiaSharp;
 
 namespace Kelvory.Art.Packing;
@@ -39,8 +40,7 @@ internal sealed class Page(int width)
             canvas.DrawImage(image, at.X, at.Y, SKSamplingOptions.Default);
         }
 
-        using var stream = File.Create(file);
-        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+        Png.Save(bitmap, file);
     }
 
     /// <summary>Puts a rectangle where its lower edge comes out highest.</summary>

@@ -163,12 +163,7 @@ public static class CastSheets
             Canvas.Restore();
         }
 
-        public void Save(string file)
-        {
-            using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-            using var stream = File.Create(file);
-            png.SaveTo(stream);
-        }
+        public void Save(string file) => Png.Save(bitmap, file);
 
         public void Dispose()
         {

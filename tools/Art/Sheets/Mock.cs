@@ -39,12 +39,9 @@ public sealed class Mock : IDisposable
 
     public void Save(string file, float scale = 1)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         var size = new SKImageInfo((int)(Picture.Width * scale), (int)(Picture.Height * scale));
         using var small = Picture.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        using var data = small.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
+        Png.Save(small, file);
     }
 
     public Mock Paint(SKBitmap picture, float x = 0, float y = 0)

@@ -1,3 +1,4 @@
+using Kelvory.Art.Drawing;
 using SkiaSharp;
 
 namespace Kelvory.Art.Sheets;
@@ -48,9 +49,6 @@ public static class Strips
             }
         }
 
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        png.SaveTo(stream);
+        Png.Save(bitmap, file);
     }
 }

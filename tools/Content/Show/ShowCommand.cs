@@ -78,9 +78,7 @@ public sealed class ShowCommand : ICommand
         foreach (var (i, picture) in pictures.Index())
             sheet.Canvas.DrawImage(picture, i % columns * width, i / columns * height, SKSamplingOptions.Default);
         using var image = sheet.Snapshot();
-        using var png = image.Encode();
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        File.WriteAllBytes(file, png.AsSpan());
+        Screen.Save(image, file);
         Console.WriteLine(file);
     }
 
