@@ -37,5 +37,5 @@ internal static class KeptFields
     private static bool IsBehindOpenProperty(Type type, FieldInfo field) =>
         field.Name.StartsWith('<')
         && type.GetProperty(field.Name[1..field.Name.IndexOf('>', StringComparison.Ordinal)], Own) is
-            { SetMethod.IsPublic: true, GetMethod.IsPublic: true };
+        { SetMethod.IsPublic: true, GetMethod.IsPublic: true };
 }

@@ -48,7 +48,9 @@ public sealed partial class MapSystem : GameSystem
         _Dic_personStudy[person] = workClock + seconds;
         GameApp.SendCommand(new Command_map_showStudyCircle
         {
-            mapPersonControl = person, studyTotalTime = seconds, bindTransform_ = bindTo,
+            mapPersonControl = person,
+            studyTotalTime = seconds,
+            bindTransform_ = bindTo,
         });
     }
 

@@ -54,7 +54,10 @@ public sealed partial class RewardSystem
         {
             EventManager.instance.Raise(new StatusBar_dynamic.Event_fly_inventory_effect
             {
-                from = from, key = $"item_{id}", duration = FlightSeconds, count = rd.Count,
+                from = from,
+                key = $"item_{id}",
+                duration = FlightSeconds,
+                count = rd.Count,
             });
             return null;
         }

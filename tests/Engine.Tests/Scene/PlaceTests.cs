@@ -11,7 +11,9 @@ public class PlaceTests : LoopTest
     {
         var parent = new SceneObject("parent")
         {
-            LocalPosition = new Vector2(10, 0), LocalRotation = 90, LocalScale = new Vector2(-2, 2),
+            LocalPosition = new Vector2(10, 0),
+            LocalRotation = 90,
+            LocalScale = new Vector2(-2, 2),
         };
         var child = new SceneObject("child", parent) { LocalPosition = new Vector2(1, 0) };
         Near(new Vector2(10, -2), child.Position);

@@ -56,7 +56,11 @@ public class LayoutTests : CanvasTest
         var grid = Plate(Root, 140, 0);
         grid.Add(new GridGroup
         {
-            CellSize = new(50, 30), Spacing = new(10), Columns = columns, Rows = rows, Alignment = new(.5f, 1),
+            CellSize = new(50, 30),
+            Spacing = new(10),
+            Columns = columns,
+            Rows = rows,
+            Alignment = new(.5f, 1),
         });
         grid.Add(new SizeFitter { Vertical = Fit.Preferred });
         for (int i = 0; i < 3; i++)

@@ -16,7 +16,11 @@ public sealed class LanguageTests : LoopTest
         table.LanguageData.AddRange(
             new LanguageData
             {
-                LanguageKey = "A", Chinese = "门", English = "gate", ChineseTraditional = "門", Korean = "문",
+                LanguageKey = "A",
+                Chinese = "门",
+                English = "gate",
+                ChineseTraditional = "門",
+                Korean = "문",
             },
             new LanguageData { LanguageKey = "B", Chinese = "二|三", English = "two|three" },
             new LanguageData { LanguageKey = "days", Chinese = "{0}天", English = "{0}days" });

@@ -154,7 +154,9 @@ public class HomeButtonTests : HomeTest
         TableManager.It.table = TableManager.Read();
         TableManager.It.table.ActiveOpen.Add(new()
         {
-            Type = (int)UnlockUtility.E_activeOpenType.passport, StartTime = Time.Ticks - 1, Duration = 3600,
+            Type = (int)UnlockUtility.E_activeOpenType.passport,
+            StartTime = Time.Ticks - 1,
+            Duration = 3600,
         });
     }
 

@@ -16,8 +16,15 @@ public class PreviewTests : GameTest
         player.Skeleton = "instructor_3";
         var tool = new AnimationTestTool
         {
-            player = player, startPoint = At(-2, 1), pointList = [At(2, 1), At(2, 3)], bulletType = type, speed = 5,
-            bullet = At(0, 0), startEffect = At(0, 0), endEffect = At(0, 0), laser = At(0, 0).Add<Beam>(),
+            player = player,
+            startPoint = At(-2, 1),
+            pointList = [At(2, 1), At(2, 3)],
+            bulletType = type,
+            speed = 5,
+            bullet = At(0, 0),
+            startEffect = At(0, 0),
+            endEffect = At(0, 0),
+            laser = At(0, 0).Add<Beam>(),
         };
         At(0, 0).Add(tool);
         Frames(1);

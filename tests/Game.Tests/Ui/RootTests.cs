@@ -94,7 +94,9 @@ public class RootTests : WindowTest
     {
         var panel = Opened(Make("A", one => one.ExitBtns[0]!.Object.Add(new PanelButtonConfig
         {
-            use_click_anim = anim, use_click_audio = audio, click_audio_name = name,
+            use_click_anim = anim,
+            use_click_audio = audio,
+            click_audio_name = name,
         }))).Panel;
         var copy = panel.ExitBtns[0]!.Copy(panel.Object);
         copy.Object.LocalScale = new Vector2(-1, 1);

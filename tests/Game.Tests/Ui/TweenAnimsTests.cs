@@ -51,7 +51,13 @@ public class TweenAnimsTests : WindowTest
 
     private static TweenPitch Growth(SceneObject target, bool from, int loops) => new()
     {
-        targetGO = target, animationType = TweenPitch.AnimationType.Scale, optionalBool0 = true, endValueFloat = 3,
-        duration = .4f, easeType = Ease.Linear, isFrom = from, loops = loops,
+        targetGO = target,
+        animationType = TweenPitch.AnimationType.Scale,
+        optionalBool0 = true,
+        endValueFloat = 3,
+        duration = .4f,
+        easeType = Ease.Linear,
+        isFrom = from,
+        loops = loops,
     };
 }

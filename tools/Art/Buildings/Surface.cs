@@ -32,8 +32,8 @@ public static class Surface
     public static Action<Ink> Thatch(string colour, double w, double h) => pen =>
     {
         for (int r = 0; r * 17 < h; r++)
-        for (int k = 0; k * 19 < w; k++)
-            pen.Stroke($"M{k * 19 + r % 2 * 9 + 4},{r * 17 + 5}v10", 3.5, Tone.Shade(colour, 1.6));
+            for (int k = 0; k * 19 < w; k++)
+                pen.Stroke($"M{k * 19 + r % 2 * 9 + 4},{r * 17 + 5}v10", 3.5, Tone.Shade(colour, 1.6));
     };
 
     /// <summary>Boards or logs; upright ones for gates and fences.</summary>

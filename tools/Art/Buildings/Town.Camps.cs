@@ -133,7 +133,7 @@ public static partial class Town
     public static IEnumerable<(double X, double Y)> Grid(double w, double d, int deep, int along)
     {
         for (int y = 0; y < along; y++)
-        for (int x = 0; x < deep; x++)
-            yield return (w * (x + .5) / deep, d * (y + .5) / along);
+            for (int x = 0; x < deep; x++)
+                yield return (w * (x + .5) / deep, d * (y + .5) / along);
     }
 }

@@ -49,8 +49,8 @@ public static partial class Town
         string deck = era.Modern ? "#c5ccdb" : "#c98d56";
         var iso = new Iso(w / 2, d / 2);
         foreach (double x in new[] { 60.0, 140, 216 })
-        foreach (double y in new[] { 6.0, d - 12 })
-            iso.Box(x, y, -34, 11, 11, 34, era.Modern ? Stone : Wood);
+            foreach (double y in new[] { 6.0, d - 12 })
+                iso.Box(x, y, -34, 11, 11, 34, era.Modern ? Stone : Wood);
         iso.Box(0, 0, -8, w, d, 10, deck, null, null, Surface.Boards(deck, w, d, 19, upright: true));
         foreach (double x in new[] { 60.0, 140, 216 })
             iso.Box(x, d - 10, 2, 10, 10, 22, era.Modern ? Stone : Wood);

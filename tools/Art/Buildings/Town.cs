@@ -17,6 +17,9 @@ public static partial class Town
     /// <summary>Red warriors, green shooters, blue shield bearers, gold for everybody else.</summary>
     public static string LineColour(string line) => line switch
     {
-        "warrior" => Red, "shooter" => Green, "guard" => Blue, _ => Gold,
+        "warrior" => Red,
+        "shooter" => Green,
+        "guard" => Blue,
+        _ => Gold,
     };
 }

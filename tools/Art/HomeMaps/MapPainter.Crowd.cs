@@ -8,7 +8,13 @@ public sealed partial class MapPainter
     /// <summary>What people do in an area; soldiers strike or shoot where nothing else is said.</summary>
     private static readonly Dictionary<int, string> work = new()
     {
-        [23] = "push", [31] = "run", [43] = "", [121] = "drink", [131] = "read", [141] = "sit", [151] = "treadmill",
+        [23] = "push",
+        [31] = "run",
+        [43] = "",
+        [121] = "drink",
+        [131] = "read",
+        [141] = "sit",
+        [151] = "treadmill",
     };
 
     private static readonly (string Word, string Who)[] lines =

@@ -80,8 +80,8 @@ public sealed partial class MapPainter(MapLayout map, float pixels, Spot corner)
         foreach (var (name, places) in map.Flats)
             Flat(name, Spot.ParseAll(places));
         foreach (var (name, places) in map.Raised)
-        foreach (var (foot, height) in Spot.ParseRaised(places))
-            Stand(name, foot, height);
+            foreach (var (foot, height) in Spot.ParseRaised(places))
+                Stand(name, foot, height);
         Place(default, map.Things);
     }
 
@@ -95,16 +95,16 @@ public sealed partial class MapPainter(MapLayout map, float pixels, Spot corner)
             Stand($"ship_{map.Era}", area.Middle + Spot.Parse(mooring));
         Place(area.Middle, area.Props);
         foreach (var (station, spot) in area.StationSpots.Index())
-        foreach (string gear in area.GearAt(station))
-            Stand(gear, spot);
+            foreach (string gear in area.GearAt(station))
+                Stand(gear, spot);
         Trainees(area);
     }
 
     private void Place(Spot from, Dictionary<string, string> props)
     {
         foreach (var (name, places) in props)
-        foreach (var spot in Spot.ParseAll(places))
-            Stand(name, from + spot);
+            foreach (var spot in Spot.ParseAll(places))
+                Stand(name, from + spot);
     }
 
     private void Flat(string name, Spot[] places)

@@ -69,12 +69,20 @@ public static class MapSprites
     /// <summary>Camps are drawn to the size that their area has on the map.</summary>
     private static readonly Dictionary<string, Func<Era, string>> houses = new()
     {
-        ["office"] = Town.Office, ["muster"] = Town.Muster, ["barracks"] = Town.Barracks, ["harbour"] = Town.Harbour,
-        ["veterans"] = Town.Veterans, ["gifts"] = Town.GiftStand, ["gate"] = Town.Gate, ["pier"] = Town.Pier,
+        ["office"] = Town.Office,
+        ["muster"] = Town.Muster,
+        ["barracks"] = Town.Barracks,
+        ["harbour"] = Town.Harbour,
+        ["veterans"] = Town.Veterans,
+        ["gifts"] = Town.GiftStand,
+        ["gate"] = Town.Gate,
+        ["pier"] = Town.Pier,
         ["ship"] = era => Town.Ship(era, Palette.Red),
         ["ship_back"] = era => Town.ShipBack(era, Palette.Red),
         ["ship_front"] = era => Town.ShipFront(era, Palette.Red),
-        ["bridge"] = Town.Bridge, ["mill"] = Town.Mill, ["lighthouse"] = Town.Lighthouse,
+        ["bridge"] = Town.Bridge,
+        ["mill"] = Town.Mill,
+        ["lighthouse"] = Town.Lighthouse,
         ["cottage_a"] = era => Town.Cottage(era, era.Roof, Palette.Green),
         ["cottage_b"] = era => Town.Cottage(era, "#4fb3a8", Palette.Gold),
         ["tavern"] = era => Town.Tavern(era, 384, 368),

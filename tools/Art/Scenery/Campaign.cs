@@ -163,11 +163,11 @@ public static class Campaign
     {
         double best = double.MaxValue;
         for (int k = 0; k + 3 < way.Length; k += 2)
-        for (double t = 0; t < 1; t += .25)
-        {
-            double dx = way[k] * (1 - t) + way[k + 2] * t - x, dy = way[k + 1] * (1 - t) + way[k + 3] * t - y;
-            best = Math.Min(best, Math.Sqrt(dx * dx + dy * dy));
-        }
+            for (double t = 0; t < 1; t += .25)
+            {
+                double dx = way[k] * (1 - t) + way[k + 2] * t - x, dy = way[k + 1] * (1 - t) + way[k + 3] * t - y;
+                best = Math.Min(best, Math.Sqrt(dx * dx + dy * dy));
+            }
 
         return best;
     }

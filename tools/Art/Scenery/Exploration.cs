@@ -60,12 +60,12 @@ public static class Exploration
 
         var grown = new List<(double X, double Y, string Thing)>();
         foreach (var (_, x, y, w, h, grows) in countries)
-        for (int k = 0; k < 60; k++)
-        {
-            double px = x + (random.NextDouble() * 2 - 1) * w * .8, py = y + (random.NextDouble() * 2 - 1) * h * .8;
-            if (px is > 20 and < Width - 20 && py is > 60 and < Height - 10 && Free(px, py, grown))
-                grown.Add((px, py, grows[k % 4]));
-        }
+            for (int k = 0; k < 60; k++)
+            {
+                double px = x + (random.NextDouble() * 2 - 1) * w * .8, py = y + (random.NextDouble() * 2 - 1) * h * .8;
+                if (px is > 20 and < Width - 20 && py is > 60 and < Height - 10 && Free(px, py, grown))
+                    grown.Add((px, py, grows[k % 4]));
+            }
 
         foreach (var (x, y) in new[] { (330.0, 560.0), (760, 560), (770, 860), (300, 480), (690, 330), (860, 650) })
             if (Free(x, y, grown))

@@ -35,7 +35,7 @@ public static class Scenes
         foreach (var (spot, k) in Campaign.Stages.Select((s, k) => (s, k)))
             yield return FormattableString.Invariant($"map_chapter_*\tstage_{k + 1}\t{spot.X}\t{spot.Y}");
         for (int ring = 0; ring < Exploration.Stations.Length; ring++)
-        foreach (var (x, y) in Exploration.Stations[ring])
-            yield return FormattableString.Invariant($"exploration_map\tstation_Lv{ring + 1}\t{x}\t{y}");
+            foreach (var (x, y) in Exploration.Stations[ring])
+                yield return FormattableString.Invariant($"exploration_map\tstation_Lv{ring + 1}\t{x}\t{y}");
     }
 }

@@ -58,11 +58,11 @@ public static class WorldSheets
         using var sheet = new Mock(houses.Length * 420, 3 * 360);
         sheet.Svg($"<rect width='{houses.Length * 420}' height='1080' fill='{Grass}'/>", 0, 0);
         for (int row = 0; row < 3; row++)
-        for (int k = 0; k < houses.Length; k++)
-        {
-            sheet.Svg(MapSprites.Svg($"{houses[k]}_{Town.Eras[row].Number}"),
-                k * 420 + 210, row * 360 + 230, houses[k] == "barracks" ? .66f : .9f);
-        }
+            for (int k = 0; k < houses.Length; k++)
+            {
+                sheet.Svg(MapSprites.Svg($"{houses[k]}_{Town.Eras[row].Number}"),
+                    k * 420 + 210, row * 360 + 230, houses[k] == "barracks" ? .66f : .9f);
+            }
 
         sheet.Save(folder + "/buildings.png", .45f);
     }

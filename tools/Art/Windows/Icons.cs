@@ -108,12 +108,12 @@ public static class Icons
         int side = bitmap.Width, left = side, top = side, right = 0, bottom = 0;
         var pixels = bitmap.GetPixelSpan();
         for (int y = 0; y < side; y++)
-        for (int x = 0; x < side; x++)
-        {
-            if (pixels[(y * side + x) * 4 + 3] <= 24)
-                continue;
-            (left, right, top, bottom) = (Math.Min(left, x), Math.Max(right, x), Math.Min(top, y), Math.Max(bottom, y));
-        }
+            for (int x = 0; x < side; x++)
+            {
+                if (pixels[(y * side + x) * 4 + 3] <= 24)
+                    continue;
+                (left, right, top, bottom) = (Math.Min(left, x), Math.Max(right, x), Math.Min(top, y), Math.Max(bottom, y));
+            }
 
         return new SKRect(left, top, right + 1, bottom + 1);
     }

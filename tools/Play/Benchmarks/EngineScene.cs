@@ -53,7 +53,8 @@ internal sealed class EngineScene
         {
             var part = new SceneObject("part", person)
             {
-                LocalPosition = OnMap(BenchPlan.PartAt(i)), LocalScale = new Vector2(BenchPlan.PartScale),
+                LocalPosition = OnMap(BenchPlan.PartAt(i)),
+                LocalScale = new Vector2(BenchPlan.PartScale),
             };
             part.Add<Picture>().Sprite = Sprites.Get(BenchPlan.Parts[i]);
         }

@@ -21,7 +21,10 @@ internal sealed class StraightScene : IDisposable
 
     private readonly SKPaint outline = new()
     {
-        IsAntialias = true, Color = SKColor.Parse("#3b2330"), Style = SKPaintStyle.Stroke, StrokeWidth = Outline,
+        IsAntialias = true,
+        Color = SKColor.Parse("#3b2330"),
+        Style = SKPaintStyle.Stroke,
+        StrokeWidth = Outline,
         StrokeJoin = SKStrokeJoin.Round,
     };
 

@@ -13,9 +13,15 @@ internal sealed class Values(Template template, StyleSheet styles)
 {
     private static readonly Dictionary<string, Vector2> Points = new()
     {
-        ["topLeft"] = new(0, 1), ["top"] = new(.5f, 1), ["topRight"] = new(1, 1),
-        ["left"] = new(0, .5f), ["center"] = new(.5f), ["right"] = new(1, .5f),
-        ["bottomLeft"] = new(0, 0), ["bottom"] = new(.5f, 0), ["bottomRight"] = new(1, 0),
+        ["topLeft"] = new(0, 1),
+        ["top"] = new(.5f, 1),
+        ["topRight"] = new(1, 1),
+        ["left"] = new(0, .5f),
+        ["center"] = new(.5f),
+        ["right"] = new(1, .5f),
+        ["bottomLeft"] = new(0, 0),
+        ["bottom"] = new(.5f, 0),
+        ["bottomRight"] = new(1, 0),
     };
 
     public static float Number(Value value) =>

@@ -73,7 +73,12 @@ internal sealed class Batches
 
         steps.Add(new Step
         {
-            Kind = Kind.Quads, Texture = texture, Look = look, Level = level, First = first, Quads = 1,
+            Kind = Kind.Quads,
+            Texture = texture,
+            Look = look,
+            Level = level,
+            First = first,
+            Quads = 1,
         });
         Count++;
     }

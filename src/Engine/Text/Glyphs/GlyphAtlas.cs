@@ -67,7 +67,7 @@ internal static class GlyphAtlas
 
     private static (GlyphPage Page, SKPointI Corner) Reserve(int width, int height)
     {
-        for (int i = Math.Max(0, Pages.Count - 1);; i++)
+        for (int i = Math.Max(0, Pages.Count - 1); ; i++)
         {
             if (i == Pages.Count)
                 Pages.Add(new GlyphPage());

@@ -63,7 +63,8 @@ public sealed class BE_conditional_Map_think : WalkerTask
             case E_point.dispense:
                 GameApp.SendCommand(new Command_map_dispenseSequence
                 {
-                    mapPersonControl = mapPerson, fenpeiSequence = GetSequenceBy_status(mapPerson.status),
+                    mapPersonControl = mapPerson,
+                    fenpeiSequence = GetSequenceBy_status(mapPerson.status),
                 });
                 return true;
             case E_point.study:
@@ -78,7 +79,9 @@ public sealed class BE_conditional_Map_think : WalkerTask
                 Tree.Send(WalkerPlan.WaitTrainingEnd);
                 GameApp.SendCommand(new Command_map_showTrainingAnimation
                 {
-                    studyPos = Position, moveNode = point, mapPerson = mapPerson,
+                    studyPos = Position,
+                    moveNode = point,
+                    mapPerson = mapPerson,
                 });
                 return false;
             case E_point.training_move:

@@ -78,7 +78,8 @@ public sealed class ProductsInCampsTests : MapTest
         var fighter = ((FactoryView.ShooterTrainingConfig2)view.areaConfigs[32]).enemyPrefab!;
         view.areaConfigs[41] = new FactoryView.WarriarTrainingConfig3
         {
-            root = view.areaConfigs[41].root, warriorPrefab = fighter,
+            root = view.areaConfigs[41].root,
+            warriorPrefab = fighter,
         };
         EnterFactory(view);
         var camp = (AreaTraining_Warrior3)Camp(41);

@@ -19,9 +19,12 @@ public class EffectSystemTests : GameTest
         tables.DoubleRewardsData[0] = new() { OnceTime = 1800, MaxTime = 7200 };
         tables.RandomRewardData[0] = new()
         {
-            AccelerateTrainingTimeReduction = .2f, AccelerateDuration = 30,
-            DoubleRate = 2, DoubleDuration = 60,
-            CarnivalRate = .3f, CarnivalTime = 90,
+            AccelerateTrainingTimeReduction = .2f,
+            AccelerateDuration = 30,
+            DoubleRate = 2,
+            DoubleDuration = 60,
+            CarnivalRate = .3f,
+            CarnivalTime = 90,
         };
         GameClock.syncInternetTime();
     }
@@ -86,7 +89,9 @@ public class EffectSystemTests : GameTest
         tables.Map_WorldBuffData.AddRange(
             Enumerable.Range(1, 3).Select(id => new Map_WorldBuffData
             {
-                ID = id, BuffType = "tavern", BuffValue = id / 10f,
+                ID = id,
+                BuffType = "tavern",
+                BuffValue = id / 10f,
             }));
         Save.battle_own_case_id = [1, 2];
         Effects.Deinit();

@@ -43,8 +43,12 @@ public class EffectTests : GameTest
         var (a, b) = (At(0), At(0));
         root.Add(new UIFXlightMove
         {
-            _targetPoint = [At(0), At(100)], B_startPoint = 1, _lightA = a, _lightB = b,
-            particleA = a.Add<Particles>(), particleB = b.Add<Particles>(),
+            _targetPoint = [At(0), At(100)],
+            B_startPoint = 1,
+            _lightA = a,
+            _lightB = b,
+            particleA = a.Add<Particles>(),
+            particleB = b.Add<Particles>(),
         });
         Play(1.5);
         root.Position = new Vector2(0, 500);

@@ -97,8 +97,12 @@ public sealed class SmallWidgetTests : WidgetTest
         label.Text = string.Join(' ', Enumerable.Repeat("word", 16));
         label.Object.Add(new TextSizeFitter
         {
-            Horizontal = Fit.Preferred, Vertical = Fit.Preferred, m_VerticalRangeMaxedChangeFontSize = true,
-            xMaxValue = 400, yMaxType = TextSizeFitter.SizeType.ByParent, yMaxValue = -20,
+            Horizontal = Fit.Preferred,
+            Vertical = Fit.Preferred,
+            m_VerticalRangeMaxedChangeFontSize = true,
+            xMaxValue = 400,
+            yMaxType = TextSizeFitter.SizeType.ByParent,
+            yMaxValue = -20,
         });
         Frames(1);
         Assert.Equal((400, true), (label.Box.Size.X, label.Fits));

@@ -55,8 +55,8 @@ public sealed class MapsCanBeBuilt : IRule
         var reach = new Rect(EraLayouts.Place(limits.Min), EraLayouts.Place(limits.Max)).Grown(-Camera.NormalSize / 2);
         var lines = limits.Lines.Select(EraLayouts.Places).ToList();
         return from area in view.areaConfigs
-            let place = area.Value.center!.Position
-            where !reach.Contains(place) || lines.Exists(line => !Camera_control.IsLeft(line[0], line[1], place))
-            select area.Key;
+               let place = area.Value.center!.Position
+               where !reach.Contains(place) || lines.Exists(line => !Camera_control.IsLeft(line[0], line[1], place))
+               select area.Key;
     }
 }

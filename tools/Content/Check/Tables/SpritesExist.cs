@@ -1,6 +1,6 @@
+using Kelvory.ContentTool.Tables;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Text;
-using Kelvory.ContentTool.Tables;
 
 namespace Kelvory.ContentTool.Check.Tables;
 

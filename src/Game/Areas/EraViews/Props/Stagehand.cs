@@ -25,7 +25,11 @@ public static class Stagehand
         float lead = 100 - at.X * .25f + Math.Abs(at.X * 137 + at.Y * 91) % (habit?.Scatter ?? 1);
         return parent.Mark(name, at).With(new Ornament
         {
-            Sprite = Sprites.Get(name), Habit = habit, Height = height, Lead = lead, Order = habit?.Order ?? 0,
+            Sprite = Sprites.Get(name),
+            Habit = habit,
+            Height = height,
+            Lead = lead,
+            Order = habit?.Order ?? 0,
         });
     }
 

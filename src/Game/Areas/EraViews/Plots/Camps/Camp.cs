@@ -31,7 +31,9 @@ internal class Camp<TConfig> : Plot<TConfig>
         working.When = AnimationMixer.Working;
         var resting = new AnimatorState
         {
-            Name = AnimationMixer.Rest, When = AnimationMixer.Relaxing, Shows = working.Shows,
+            Name = AnimationMixer.Rest,
+            When = AnimationMixer.Relaxing,
+            Shows = working.Shows,
         };
         var animator = scene.With(new Animator { States = [resting, working, new() { Name = "Idle" }] });
         station.Add(new Map_training_animator { training_type = camp, training_index = index, anim = animator });

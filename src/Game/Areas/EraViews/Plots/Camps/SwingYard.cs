@@ -15,7 +15,10 @@ internal sealed class SwingYard : Camp<FactoryView.SingleQueueTrainingConfig>
         plank.Rider = rider.Object;
         station.Add(new Map_training_ds3
         {
-            training_index = index, skeleton = rider, swayDistance = .6f, swayDuration = 1.4f,
+            training_index = index,
+            skeleton = rider,
+            swayDistance = .6f,
+            swayDuration = 1.4f,
         });
     }
 }
