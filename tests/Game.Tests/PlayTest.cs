@@ -3,6 +3,7 @@ using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Storage;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Config;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Tests;
@@ -17,6 +18,8 @@ public abstract class PlayTest : GameTest
 
     protected PlayTest()
     {
+        // A pass season and an order event run on this day.
+        Wall.SetUtcNow(new DateTimeOffset(2026, 12, 9, 12, 0, 0, TimeSpan.Zero));
         PlayerFolder.Files = Folder;
         Preferences.SetInt(SDK_Channel.Consent, 1);
         LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale("zh"));
@@ -24,6 +27,9 @@ public abstract class PlayTest : GameTest
 
     /// <summary>The player's folder. It holds the consent already, and the choice of Chinese.</summary>
     protected MemoryFolder Folder { get; } = new();
+
+    /// <summary>Whether the game shows its tutorial. Most tests start past it.</summary>
+    protected virtual bool PlaysTutorial => false;
 
     protected Startup Startup { get; private set; } = null!;
 
@@ -47,6 +53,7 @@ public abstract class PlayTest : GameTest
     protected void Launch(Action? arrange = null)
     {
         Kill();
+        TutorialSkip.Set(!PlaysTutorial);
         arrange?.Invoke();
         Startup = GameHost.Start();
     }

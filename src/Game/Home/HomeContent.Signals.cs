@@ -1,22 +1,16 @@
-using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.GameClock;
-using Kelvory.Game.Progression.Tasks;
-using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home;
 
-// What draws the eye to a button: red points, the countdown of the double income, and icons that move.
+// What draws the eye to a button: red points, countdowns, and the icon of the double income.
 public sealed partial class HomeContent
 {
     private const int FramesBetweenFaces = 10;
-    private const int FramesBetweenRedPoints = 60;
     private const float WobbleDegrees = 15;
     private const float WobbleSeconds = .5f;
-    private const float MailRestSeconds = 1;
     private const float DoubleIncomeRestSeconds = 5;
-    private const float LightTurnSeconds = 4;
 
     [Node("botton_node/btnAdDoubleIncome/normal")] public SceneObject ADIncomex2_normal_node = null!;
     public SceneObject ADIncomex2_time_node = null!;
@@ -24,11 +18,8 @@ public sealed partial class HomeContent
     public SceneObject ADIncomex2_effect = null!;
     public Image adincomex2_icon = null!;
 
-    [Node("mail_icon")] private SceneObject mailIcon = null!;
-    [Node("bg_circle_light")] private SceneObject passportLight = null!;
-
     private long shownSecondsLeft = -1;
-    private Sequence? mailWobble;
+    private long drawnAt;
 
     static HomeContent() => Loop.Restarted += static () => s_need_flushRed_soon = false;
 
@@ -44,14 +35,11 @@ public sealed partial class HomeContent
             return;
         if (Clocks.Frame % FramesBetweenFaces == 0)
             DrawDoubleIncome();
-        if (Clocks.Frame % FramesBetweenRedPoints == 0 || s_need_flushRed_soon)
-            DrawRedPoints();
-    }
-
-    private void StartMotions()
-    {
-        passportLight.TurnTo(-360, LightTurnSeconds).Ease(Ease.Linear).Forever();
-        WobbleDoubleIncome().Forget();
+        long now = GameApp.GetUtility<TimeUtility>().currentTime;
+        if (now == drawnAt && !s_need_flushRed_soon)
+            return;
+        drawnAt = now;
+        DrawButtons();
     }
 
     private async Task WobbleDoubleIncome()
@@ -75,41 +63,4 @@ public sealed partial class HomeContent
         ADIncomex2_time_node.Active = left > 0;
         ADIncomex2_time_left_txt.Text = left > 0 ? Time.TimeStringWithIcon(left) : "";
     }
-
-    private void DrawRedPoints()
-    {
-        s_need_flushRed_soon = false;
-        var redPoints = GameApp.GetSystem<RedPointSystem>();
-        for (int i = 0; i < HomeButtons.All.Count; i++)
-        {
-            var row = HomeButtons.All[i];
-            if (row.RedPoint != null && row.Of(this).Object.Active)
-                redPoints.Check(row.Of(this), row.Look == HomeButtonLook.Open && row.RedPoint());
-        }
-
-        _setMailTween(btnMail.Object.Active && HomeRedPoints.MailCheckRedPoint());
-    }
-
-    private void _setMailTween(bool canOpenAny)
-    {
-        if (canOpenAny == (mailWobble != null))
-            return;
-        mailWobble?.Kill();
-        mailIcon.LocalRotation = 0;
-        mailWobble = canOpenAny
-            ? mailIcon.Sequence().Append(mailIcon.PunchRotation(WobbleDegrees, WobbleSeconds))
-                .Interval(MailRestSeconds).Forever()
-            : null;
-    }
-
-    private void NoticePassport()
-    {
-        // The button follows the clock, and may be there before the day's check has begun the season.
-        GameApp.GetSystem<TaskSystem>().CheckAnyCanRun();
-        Save.passport_alter_index = Math.Max(1, Save.passport_alter_index);
-        _flushPassportLight();
-    }
-
-    private void _flushPassportLight() =>
-        passportLight.Active = !Save.passport_buy_gold && Save.passport_alter_index == 0;
 }

@@ -1,20 +1,22 @@
 using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Areas.Stations;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Status;
+using static Kelvory.Game.Progression.Tutorial.E_click_action;
 using static Kelvory.Game.Rewards.BtnUtility;
 
 namespace Kelvory.Game.Home;
 
 /// <summary>
 /// The window that stays open under all others while the player is on the home map. It holds the way into every feature
-/// and draws each of these buttons as <see cref="HomeButtons"/> says.
+/// and draws each of these buttons as its <see cref="HomeButton"/> says.
 /// </summary>
-public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
+public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTargets
 {
     /// <summary>Where stars fly to. The button that the player sees there belongs to the status bar.</summary>
     public Button starBtn = null!;
@@ -30,10 +32,12 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
     public Button btnSetting = null!;
     public Button btnStats = null!;
     public Button btnMail = null!;
+    public SceneObject mail_icon = null!;
     public OnlineRewardButtonUI btnOnlineReward = new();
     public Button btnLuckySpin = null!;
     public Button btnLimitActive = null!;
     public Button btnIAPPassport = null!;
+    public SceneObject bg_circle_light = null!;
 
     public Button task7Day_btn = null!;
     public Button btn7Day = null!;
@@ -56,11 +60,25 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
     public Button btnChainPackage = null!;
     public Button btnVip = null!;
     public Button btnPlanTips = null!;
+    public TrainingLazyCtrl.LazyButtonUI lazyUI = new();
+
+    private List<HomeButton> buttons = [];
+
+    /// <summary>The rules of the buttons.</summary>
+    public IReadOnlyList<HomeButton> Buttons => buttons;
 
     public IEnumerable<(E_btn Type, IPlaced? Button)> Targets =>
     [
         (E_btn.任务追踪, task_btn), (E_btn.双倍收益, btnAdDoubleIncome), (E_btn.战斗按钮, btnBattle),
         (E_btn.经理按钮, btnInstructor), (E_btn.时代地标按钮, btnLandmark),
+    ];
+
+    public IEnumerable<GuideTarget> GuideTargets =>
+    [
+        new(按钮_打开经理, btnInstructor), new(按钮_打开战斗, btnBattle), new(按钮_打开时代变迁, evolutionUI.btn),
+        new(打开_任务, task_btn), new(按钮_打开商城, btnShop), new(按钮_主页偷懒图标, lazyUI.btn),
+        new(按钮_打开双倍收益, btnAdDoubleIncome), new(按钮_打开副本, btnActive),
+        new(按钮_打开雕像, btnInstructorBless), new(按钮_主页_限时活动, btnLimitActive),
     ];
 
     private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
@@ -73,12 +91,10 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
 
     public override void OnInit()
     {
-        foreach (var row in HomeButtons.All)
-            row.Of(this).Clicked += row.Tap;
-        btnIAPPassport.Clicked += NoticePassport;
+        buttons = HomeButton.CreateAll(this);
         IncomeUtil.OnIncomeChange += ShowIncomeChangeUIPop;
         Life.OnEnd(() => IncomeUtil.OnIncomeChange -= ShowIncomeChangeUIPop);
-        StartMotions();
+        WobbleDoubleIncome().Forget();
         WatchWhenStarted().Forget();
     }
 
@@ -92,57 +108,57 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets
 
     public override void RefreshView()
     {
-        DrawButtons();
+        RefreshButtons();
         EventManager.instance.Raise(new Event_StatusBarLimitShow(
             KnowsOre ? [Const.MineKey, Const.Coinkey, Const.Jewelkey] : [Const.Coinkey, Const.Jewelkey]));
         EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = false });
     }
 
-    private static void Draw(Button button, HomeButtonLook look)
-    {
-        button.Object.Active = look != HomeButtonLook.Hidden;
-        if (button.Object.Find("lockTag") is not { } lockTag)
-            return;
-        UIManager.It.SetIsGray(button.Object.Find("normal")!, look == HomeButtonLook.Locked);
-        lockTag.Active = look == HomeButtonLook.Locked;
-        button.Object.Find("plate")?.Active = look == HomeButtonLook.Open;
-    }
-
-    /// <summary>After the start-up, whatever can change the look of a button has them drawn anew.</summary>
-    private async Task WatchWhenStarted()
-    {
-        DrawNoButtons();
-        await Wait.Until(static () => Startup.Inited, Life);
-        RefreshView();
-        foreach (var row in HomeButtons.All)
-            Unlocks.Registor(row.Feature, DrawButtons);
-        Unlocks.Registor(E_unlock.底部五个按钮可见, DrawButtons);
-        Unlocks.Registor(E_unlock.七天任务, GameApp.GetSystem<TaskSystem>().StartTask7Day);
-        Unlocks.RegistorWhen(UnlockUtility.E_activeOpenType.passport, DrawButtons, DrawButtons, Life);
-        SaveMgr.It.adFree.AddListener(DrawButtons, false, Life);
-        SaveMgr.It.mainFactory.FactoryLevel.AddListener(DrawButtons, false, Life);
-        EventManager.instance.AddListener<Event_task7day_end>(_ => task7Day_btn.Object.Active = false, Life);
-    }
-
-    private void DrawNoButtons()
-    {
-        botton_node.Active = false;
-        foreach (var row in HomeButtons.All)
-            row.Of(this).Object.Active = false;
-    }
-
-    private void DrawButtons()
+    /// <summary>Shows, locks or hides each button as its rules say, with its red point.</summary>
+    public void DrawButtons()
     {
         // Before that the unlock table may not have been read.
         if (!Startup.Inited || IsDestroyed)
             return;
-        foreach (var row in HomeButtons.All)
-            Draw(row.Of(this), row.Look);
-        botton_node.Active = botton_node.Children.Any(button => button.Active);
+        s_need_flushRed_soon = false;
+        foreach (var button in buttons)
+            HomeButtonPainter.Draw(button);
+        botton_node.Active = HasVisibleChild(botton_node);
+    }
+
+    private static bool HasVisibleChild(SceneObject node)
+    {
+        for (int i = 0; i < node.Children.Count; i++)
+        {
+            if (node.Children[i].Active)
+                return true;
+        }
+
+        return false;
+    }
+
+    private void RefreshButtons()
+    {
+        if (!Startup.Inited || IsDestroyed)
+            return;
+        DrawButtons();
         evolutionUI.Refresh();
         irContent.Refresh();
-        _flushPassportLight();
-        DrawRedPoints();
+    }
+
+    private async Task WatchWhenStarted()
+    {
+        botton_node.Active = false;
+        foreach (var button in buttons)
+            button.Button.Object.Active = false;
+        await Wait.Until(static () => Startup.Inited, Life);
+        foreach (var button in buttons)
+            Failures.Catch(button.OnStarted);
+        RefreshView();
+        foreach (var feature in buttons.Select(button => button.Feature).OfType<E_unlock>())
+            Unlocks.Registor(feature, RefreshButtons);
+        Unlocks.Registor(E_unlock.底部五个按钮可见, RefreshButtons);
+        SaveMgr.It.mainFactory.FactoryLevel.AddListener(RefreshButtons, false, Life);
     }
 
     /// <summary>The time of the seven-day event is over.</summary>

@@ -22,13 +22,23 @@ public sealed partial class UIManager
     public ItemUIDetailContent? skillMassage { get; private set; }
 
     /// <summary>Shows what has just been granted, if anything. Over a window of the front layer, name that.</summary>
-    public void ShowRewards(List<RewardSystem.RewardData> granted, UILayer layer = UILayer.middle)
+    /// <param name="granted">Nothing is shown for an empty list.</param>
+    /// <param name="layer">Where the popup opens.</param>
+    /// <param name="onClosed">Runs when the popup closes, or at once if there is nothing to show.</param>
+    public void ShowRewards(
+        List<RewardSystem.RewardData> granted, UILayer layer = UILayer.middle, Action? onClosed = null)
     {
         if (granted.Count == 0)
+        {
+            onClosed?.Invoke();
             return;
-        // What the popup shows already must still be seen, and fly.
-        OpenWhenFree<RewardResultContent>(
-            layer, (popup, wasUp) => popup.SetData(wasUp ? [.. popup.rewards, .. granted] : granted));
+        }
+
+        OpenWhenFree<RewardResultContent>(layer, (popup, _) =>
+        {
+            popup.SetData(granted);
+            popup.Closed += onClosed;
+        });
     }
 
     public void ShowRewardDataDetail(RewardSystem.RewardData reward, IPlaced target, Vector2 offset)

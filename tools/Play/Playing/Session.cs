@@ -7,6 +7,7 @@ using Kelvory.Game.BaseMap;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using Microsoft.Extensions.Time.Testing;
 
@@ -21,8 +22,8 @@ public sealed class Session : IDisposable
     private const double AuditSeconds = 10;
     private const double Patience = 60;
 
-    /// <summary>A morning, so that no day turns in a game of some hours.</summary>
-    private static readonly DateTimeOffset NewGame = new(2026, 3, 4, 8, 0, 0, TimeSpan.Zero);
+    /// <summary>A morning, so that no day turns for some hours. A pass season and an order event run.</summary>
+    private static readonly DateTimeOffset NewGame = new(2026, 12, 7, 8, 0, 0, TimeSpan.Zero);
 
     private readonly Options options;
     private readonly IFolder folder;
@@ -111,6 +112,7 @@ public sealed class Session : IDisposable
         (Clocks.Wall, PlayerFolder.Files) = (wall, folder);
         foreach (string service in (string[])["channel", "adverts", "payments"])
             Settings.Set(service, "unattended");
+        TutorialSkip.Set(true);
         LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale(options.Language == "tw" ? "zh-tw" : options.Language));
         var startup = GameHost.Start();
         StepUntil(() => startup.IsPlayable);

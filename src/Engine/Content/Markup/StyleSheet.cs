@@ -1,6 +1,6 @@
 namespace Kelvory.Engine.Content.Markup;
 
-/// <summary>What styles.xml defines for all templates: colours, styles and elements, each by name.</summary>
+/// <summary>What the style files define for all templates: colours, styles and elements, each by name.</summary>
 internal sealed class StyleSheet
 {
     private readonly Dictionary<(string Kind, string Name), Tag> defined = [];

@@ -3,7 +3,7 @@ namespace Kelvory.Engine.Content.Markup;
 /// <summary>The files of one folder of templates, each parsed once.</summary>
 internal sealed class TemplateFiles(string folder)
 {
-    private const string StylesAddress = "styles";
+    private const string StylesName = "styles";
 
     private readonly Dictionary<string, Tag> parsed = [];
     private readonly Dictionary<string, DateTime> readAt = [];
@@ -13,9 +13,10 @@ internal sealed class TemplateFiles(string folder)
 
     public string Folder { get; } = folder;
 
-    public IReadOnlyList<string> Addresses => addresses ??= [.. Listed.Where(address => address != StylesAddress)];
+    public IReadOnlyList<string> Addresses => addresses ??= [.. Listed.Where(address => !IsStyles(address))];
 
-    public StyleSheet Styles => styles ??= new StyleSheet(Exists(StylesAddress) ? Read(StylesAddress).Children : []);
+    /// <summary>What the files named styles.xml define, in whatever folder.</summary>
+    public StyleSheet Styles => styles ??= new StyleSheet(Listed.Where(IsStyles).SelectMany(one => Read(one).Children));
 
     public bool HasChanged => !Listed.SetEquals(List())
         || readAt.Any(file => File.GetLastWriteTimeUtc(PathOf(file.Key)) != file.Value);
@@ -45,6 +46,8 @@ internal sealed class TemplateFiles(string folder)
 
     public string[] LogicOf(string address) =>
         Peek(address) is { } root && root.Attributes.TryGetValue("logic", out var logic) ? logic.Words : [];
+
+    private static bool IsStyles(string address) => Path.GetFileName(address) == StylesName;
 
     /// <summary>A broken file answers no question; it is reported when somebody loads it.</summary>
     private Tag? Peek(string address)

@@ -4,42 +4,74 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home.Buttons;
 
-/// <summary>The rules for one button of the home screen: a row of <see cref="HomeButtons"/>.</summary>
-/// <param name="Of">Finds it on the screen.</param>
-/// <param name="Feature">What must be open.</param>
-public sealed record HomeButton(Func<HomeContent, Button> Of, E_unlock Feature)
+/// <summary>
+/// The rules for one button of the home screen. A feature derives a class from this in its own folder, and the home
+/// screen finds it. The properties are read once a second, so they should not allocate.
+/// </summary>
+/// <param name="feature">What must be open. Null for an offer whose controller shows and hides the button.</param>
+public abstract class HomeButton(E_unlock? feature)
 {
-    /// <summary>It stands locked in the bottom bar until its feature opens; other buttons are hidden.</summary>
-    public bool WaitsInBar { get; init; }
+    public E_unlock? Feature => feature;
 
-    /// <summary>The key of the toast that tells how to open it.</summary>
-    public string? ClosedTip { get; init; }
+    /// <summary>The button in the home screen's template.</summary>
+    public abstract Button Button { get; }
 
-    /// <summary>What must hold, besides the feature, for it to show.</summary>
-    public Func<bool>? While { get; init; }
+    /// <summary>Whether something waits behind the button.</summary>
+    public virtual bool HasRedPoint => false;
 
-    /// <summary>Opens its window. None while that is not in the game.</summary>
-    public Action? Enter { get; init; }
-
-    /// <summary>Whether something waits behind it. Asked every second, so it must not allocate.</summary>
-    public Func<bool>? RedPoint { get; init; }
+    /// <summary>The number in the red point, for a button that counts; otherwise null.</summary>
+    public virtual int? RedPointCount => null;
 
     public HomeButtonLook Look =>
-        Unlocks.CheckForceOpen(Feature) && While?.Invoke() != false ? HomeButtonLook.Open
+        feature is not { } gate ? Button.Object.Active ? HomeButtonLook.Open : HomeButtonLook.Hidden
+        : Unlocks.CheckForceOpen(gate) && IsOffered ? HomeButtonLook.Open
         : WaitsInBar && Unlocks.CheckForceOpen(E_unlock.底部五个按钮可见) ? HomeButtonLook.Locked
         : HomeButtonLook.Hidden;
 
-    private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
+    protected static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
 
-    /// <summary>Enters, or says why not. Only a feature that progress will open asks the player for progress.</summary>
-    public void Tap()
+    protected HomeContent Home { get; private set; } = null!;
+
+    /// <summary>Whether it stands locked in the bottom bar until its feature opens. Other buttons are hidden.</summary>
+    protected virtual bool WaitsInBar => false;
+
+    /// <summary>The key of the toast that says how to open the feature.</summary>
+    protected virtual string ClosedTip => "功能未解锁";
+
+    /// <summary>What must hold, besides the feature, for the button to show.</summary>
+    protected virtual bool IsOffered => true;
+
+    /// <summary>Creates every button's rules and subscribes them to the clicks.</summary>
+    public static List<HomeButton> CreateAll(HomeContent home)
     {
-        bool isOpen = Unlocks.CheckForceOpen(Feature);
-        if (isOpen && Enter != null)
+        var all = Implementations.Create<HomeButton>();
+        foreach (var one in all)
+        {
+            one.Home = home;
+            one.Button.Clicked += one.Tap;
+        }
+
+        return all;
+    }
+
+    /// <summary>Called once, when the start-up has finished. Listeners take the life of <see cref="Home"/>.</summary>
+    public virtual void OnStarted()
+    {
+    }
+
+    /// <summary>Draws a countdown or the like. Called at each refresh and once a second, while it shows.</summary>
+    public virtual void Draw()
+    {
+    }
+
+    /// <summary>Opens the feature's window.</summary>
+    protected virtual void Enter() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+
+    private void Tap()
+    {
+        if (feature is not { } gate || Unlocks.CheckForceOpen(gate))
             Enter();
-        else if (!isOpen && ClosedTip != null && Unlocks.CanOpen(Feature))
-            UIManager.It.ShowTips(LanguageConfig.Get(ClosedTip));
         else
-            GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+            UIManager.It.ShowTips(LanguageConfig.Get(ClosedTip));
     }
 }

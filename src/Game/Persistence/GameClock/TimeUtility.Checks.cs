@@ -14,6 +14,9 @@ namespace Kelvory.Game.Persistence.GameClock;
 // What happens as time passes. Each check stores what it has acted on, so running it again does nothing.
 public sealed partial class TimeUtility
 {
+    /// <summary>Raised once for each new day, after the daily counters of the save model are reset.</summary>
+    public event Action? DayPassed;
+
     private static TaskSystem Tasks => GameApp.GetSystem<TaskSystem>();
 
     /// <summary>Has the season of the battle pass checked against the clock.</summary>
@@ -80,6 +83,7 @@ public sealed partial class TimeUtility
         Failures.Catch(static () => GameApp.SendCommand(new Command_mail_check_timePass()));
         save.passport_alter_index = 0;
         save.randomBuff_addMoneyTimes = 0;
+        Failures.Raise(DayPassed);
     }
 
     private void CheckWeek()

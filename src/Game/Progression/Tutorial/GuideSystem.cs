@@ -15,7 +15,6 @@ namespace Kelvory.Game.Progression.Tutorial;
 public sealed class GuideSystem : GameSystem
 {
     private const int StepAfterFirstSegment = 2026;
-    private const int RecruitmentOffice = ProductLine.MachineAreaID.征兵处;
     private const int FirstWarriorCamp = ProductLine.MachineAreaID.初级训练;
 
     /// <summary>Whether a segment is on the screen.</summary>
@@ -80,10 +79,8 @@ public sealed class GuideSystem : GameSystem
         var save = GameApp.GetModel<SaveModel>();
         if (save.guide_index >= StepAfterFirstSegment)
             return;
-        (save.guide_index, IsNewGame) = (StepAfterFirstSegment, true);
-        var areas = SaveMgr.It.mainFactory.MachineDatas;
-        areas[RecruitmentOffice] = areas[RecruitmentOffice] with { speedLevel = 2 };
-        areas[FirstWarriorCamp] = areas[FirstWarriorCamp] with { incomeLevel = 10, speedLevel = 5 };
+        IsNewGame = true;
+        TutorialSkip.AdvanceNewGame();
     }
 
     protected override void OnDeinit()

@@ -34,7 +34,7 @@ public sealed partial class UnlockUtility
         foreach (var row in TableManager.It.table.UnlockDataByKey.Values)
         {
             if (Enum.TryParse(row.Key, out E_unlock feature) && myCondition.Of(row) is { } condition)
-                MyDictionary[feature] = WithheldFeatures.All.Contains(feature) ? condition.Closed : condition;
+                MyDictionary[feature] = condition;
             else
                 Log.Error($"The unlock row {row.Key} names an unknown feature or condition.");
         }

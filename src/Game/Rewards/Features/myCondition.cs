@@ -10,9 +10,6 @@ public readonly record struct myCondition(
 
     internal bool CanHold => ValueOf(Never) == null;
 
-    /// <summary>The same row with a condition that never holds.</summary>
-    internal myCondition Closed => this with { condition1 = Never };
-
     /// <summary>Reads a row; none if it names a condition that does not exist.</summary>
     public static myCondition? Of(UnlockData row) =>
         Kind(row.condition1) is { } first

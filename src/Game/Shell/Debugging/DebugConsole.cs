@@ -5,7 +5,7 @@ using Kelvory.Engine.Input;
 
 namespace Kelvory.Game.Shell.Debugging;
 
-/// <summary>The window with the <see cref="DebugOptions"/>. Only a debug build has a key for it.</summary>
+/// <summary>Lists <see cref="DebugOptions"/> and all <see cref="IDebugEntries"/>. F1 in a debug build.</summary>
 public sealed class DebugConsole : UIPanelModule
 {
     public Button buttonPrefab = null!;
@@ -13,28 +13,38 @@ public sealed class DebugConsole : UIPanelModule
 
     private Action? showValues;
 
-    /// <summary>Lets F1 open the console, for the rest of the game.</summary>
+    /// <summary>Lets F1 open and close the console, for the rest of the game.</summary>
     [Conditional("DEBUG")]
     public static void Install() => Loop.Updated += static () =>
     {
-        if (Keyboard.WasPressed(Key.F1) && Startup.Inited && !UIManager.It.IsOpen<DebugConsole>())
+        if (!Keyboard.WasPressed(Key.F1) || !Startup.Inited)
+            return;
+        if (UIManager.It.IsOpen<DebugConsole>())
+            UIManager.It.Close<DebugConsole>();
+        else
             UIManager.It.Open<DebugConsole>(UILayer.front);
     };
 
     public override void OnInit()
     {
-        foreach (var member in typeof(DebugOptions).GetMembers())
+        AddEntries(DebugOptions.It);
+        Implementations.Create<IDebugEntries>().ForEach(AddEntries);
+    }
+
+    public override void RefreshView() => showValues?.Invoke();
+
+    private void AddEntries(object owner)
+    {
+        foreach (var member in owner.GetType().GetMembers())
         {
             if (member.GetCustomAttribute<DescriptionAttribute>()?.Description is not { } caption)
                 continue;
             if (member is PropertyInfo number)
-                AddValue(caption, number);
+                AddValue(caption, owner, number);
             else if (member is MethodInfo method)
-                AddButton(caption, method.CreateDelegate<Action>(DebugOptions.It));
+                AddButton(caption, method.CreateDelegate<Action>(method.IsStatic ? null : owner));
         }
     }
-
-    public override void RefreshView() => showValues?.Invoke();
 
     private void AddButton(string caption, Action action)
     {
@@ -43,18 +53,18 @@ public sealed class DebugConsole : UIPanelModule
         button.Clicked += action;
     }
 
-    private void AddValue(string caption, PropertyInfo number)
+    private void AddValue(string caption, object owner, PropertyInfo number)
     {
         var row = valuePrefab.Copy(valuePrefab.Parent).Show(true);
         showValues += () => row.Find("captionT")!.Get<Label>()!.Text = $"{caption}: {Read()}";
         row.Find("btnLess")!.Get<Button>()!.Clicked += () => Change(-1);
         row.Find("btnMore")!.Get<Button>()!.Clicked += () => Change(1);
 
-        int Read() => (int)number.GetValue(DebugOptions.It)!;
+        int Read() => (int)number.GetValue(owner)!;
 
         void Change(int step)
         {
-            number.SetValue(DebugOptions.It, Read() + step);
+            number.SetValue(owner, Read() + step);
             RefreshView();
         }
     }

@@ -1,5 +1,6 @@
 using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Home;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Audio;
@@ -11,7 +12,7 @@ namespace Kelvory.Game.Ui.Items;
 /// Shows what the player has just been given. The slots pop in one by one; when it closes, which it may at any time,
 /// each reward flies to its place.
 /// </summary>
-public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, ISample
+public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IGuideTargets, ISample
 {
     private const int LeastColumns = 4;
     private const int MostColumns = 5;
@@ -31,6 +32,9 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
 
     private List<RewardSystem.RewardData>? shown;
 
+    /// <summary>Raised when this opening ends; the subscribers are then dropped.</summary>
+    public event Action? Closed;
+
     /// <summary>What is shown. These are granted already.</summary>
     public List<RewardSystem.RewardData> rewards
     {
@@ -44,15 +48,20 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
         }
     } = [];
 
-    public void SetData(List<RewardSystem.RewardData> list) => rewards = list;
+    public IEnumerable<GuideTarget> GuideTargets =>
+        [new(E_click_action.按钮_主页_限时活动_订单积分_任务_领奖_确认, Panel.ExitBtns[0])];
 
-    public void SetData(RewardSystem.RewardData reward) => rewards = [reward];
+    /// <summary>Adds to what the popup shows in this opening: earlier rewards must still be seen, and fly.</summary>
+    public void SetData(List<RewardSystem.RewardData> list) => rewards = [.. rewards, .. list];
+
+    /// <inheritdoc cref="SetData(List{RewardSystem.RewardData})"/>
+    public void SetData(RewardSystem.RewardData reward) => SetData([reward]);
 
     public E_status_dynamic Status_show() => E_status_dynamic.none;
 
     public override void OnInit()
     {
-        itemList.AppendItemClickFunc += (slot, i) => UIManager.It.ShowRewardDataDetail(rewards[i], slot, TooltipOffset);
+        itemList.AppendItemClickFunc += ShowDetail;
         HideStatusBar();
     }
 
@@ -73,7 +82,11 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
         EndAnim();
         GameApp.GetSystem<RewardSystem>().FlyGranted(shown ?? [], itemList.itemUIs);
         shown = null;
+        rewards = [];
         audio_controller.Instance.Play("ui_common_reward");
+        var closed = Closed;
+        Closed = null;
+        Failures.Raise(closed);
     }
 
     /// <summary>The first slot comes with the window; the others drop in after it.</summary>
@@ -103,6 +116,12 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
     }
 
     private static void HideStatusBar() => EventManager.instance.Raise(new Event_StatusBarLimitShow([]));
+
+    private void ShowDetail(InventoryItemUI slot, int index)
+    {
+        if (index < rewards.Count)
+            UIManager.It.ShowRewardDataDetail(rewards[index], slot, TooltipOffset);
+    }
 
     private void EndAnim()
     {

@@ -72,12 +72,12 @@ public class UnlockConditionTests : UnlockTest
     }
 
     [Fact]
-    public void No_progress_opens_a_withheld_feature_and_not_even_a_tester_opens_the_locked_ones()
+    public void Not_even_a_tester_opens_the_locked_features()
     {
         Save.unlock_hash.UnionWith(UnlockUtility.LockForce);
         (Save.guide_index, Home.FactoryLevel.Value) = (2026, Const.FactoryMaxLevel);
         Begin();
-        Assert.DoesNotContain(WithheldFeatures.All, Unlocks.CanOpen);
+        Assert.DoesNotContain(UnlockUtility.LockForce, Unlocks.CanOpen);
         Unlocks.debug_openAll();
         Assert.Equal(
             [41, 60, 67, 70], Enum.GetValues<E_unlock>().Where(one => !Unlocks.CheckForceOpen(one)).Cast<int>());

@@ -18,6 +18,9 @@ public sealed class SlotContent() : UpgradeContent(UpdateAreaType.addSlot)
 
     private readonly List<Toggle> items = [];
 
+    /// <summary>The row's button, which buys a slot.</summary>
+    public Button btnAddSlot => btnFuncUpgrade.button;
+
     protected override int Level => context.levelSaveData.slots.Count;
     protected override int Cap => context.rankConfig.SlotLevelMax;
 

@@ -1,0 +1,4 @@
+namespace Kelvory.Game.BattleModes.Arena;
+
+/// <summary>The weekly league against rivals.</summary>
+public sealed class ArenaSystem : GameSystem;

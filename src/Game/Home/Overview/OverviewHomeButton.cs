@@ -1,0 +1,10 @@
+using Kelvory.Game.Home.Buttons;
+using Kelvory.Game.Rewards.Features;
+
+namespace Kelvory.Game.Home.Overview;
+
+/// <summary>Opens the overview of the base.</summary>
+public sealed class OverviewHomeButton() : HomeButton(E_unlock.家园概览)
+{
+    public override Button Button => Home.btnStats;
+}
