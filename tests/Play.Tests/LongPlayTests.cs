@@ -62,7 +62,7 @@ public sealed class LongPlayTests : LoopTest
 
         // Closed behind the clouds, when the old base has gone and the new one is not there yet.
         (int era, stock) = (Session.Home.EvolutionLv.Value, Stock());
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         session.StepUntil(() => Session.Home.EvolutionLv.Value > era);
         session.Quit();
         session.Start();

@@ -1,3 +1,4 @@
+using Kelvory.Game.Activities.Landmarks;
 using Kelvory.Game.Areas.Pipeline;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap.Orders;
@@ -92,7 +93,12 @@ public sealed partial class Factory : Component
         CheckCanUnlock();
         // The feature may open in a later era, under another factory.
         if (!IsUnlocked(时代地标))
-            GameApp.GetUtility<UnlockUtility>().Registor(E_unlock.时代地标, static () => It?.ShowCanUnlockUI(时代地标));
+        {
+            GameApp.GetUtility<UnlockUtility>()
+                .Registor(E_unlock.时代地标, static () => It?.ShowCanUnlockUI(时代地标), key: nameof(Factory));
+        }
+
+        GameApp.GetSystem<LandmarkSystem>().InitByFactory();
         IncomeUtil.Init();
     }
 

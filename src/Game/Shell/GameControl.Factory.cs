@@ -1,3 +1,4 @@
+using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.EraViews;
 using Kelvory.Game.Config;
@@ -40,8 +41,17 @@ public sealed partial class GameControl
         load_finished = true;
     }
 
-    /// <summary>Enters the next era behind clouds. Refused while that is under way, and in the last era.</summary>
-    public void UpgradeEvolutionLv() => BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value + 1);
+    /// <summary>Enters the next era behind clouds. Refused while that is under way, and until it is earned.</summary>
+    public void UpgradeEvolutionLv()
+    {
+        if (EraProgress.CanEnterNext)
+            BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value + 1);
+        else
+            Log.Warning("The requirements of the next era are not met.");
+    }
+
+    /// <summary>Enters the next era without its requirements: for tests and cheats.</summary>
+    public void Debug_EnterNextEra() => BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value + 1);
 
     /// <summary>Builds the present era anew, and pays its rewards again.</summary>
     public void Debug_Test_ResetFactory() => BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value);

@@ -18,7 +18,7 @@ public partial class UIManager_template : UIBase
     public List<LayerData> layerDatas = [];
 
     private readonly List<UIPanel> keptCopies = [];
-    private (double Game, double Real) maskEnd;
+    private readonly Dictionary<object, (double Game, double Real)> maskEnds = [];
 
     static UIManager_template() => Loop.Restarted += static () => It = null!;
 
@@ -71,20 +71,26 @@ public partial class UIManager_template : UIBase
         return false;
     }
 
-    /// <summary>Blocks all input for half a second at the most, or lets it through again.</summary>
+    /// <summary>Blocks all input for half a second at the most, or takes that request back.</summary>
     /// <param name="show">Showing it again makes it last longer.</param>
     /// <param name="alpha">How much it darkens the picture.</param>
-    public void SetGlobalMask(bool show, float alpha = 0)
+    /// <param name="owner">The mask stays while any owner asks for it. Callers without one count as one owner.</param>
+    public void SetGlobalMask(bool show, float alpha = 0, object? owner = null)
     {
         if (GlobalMask == null)
             return;
-        GlobalMask.Active = show;
         if (!show)
+        {
+            maskEnds.Remove(owner ?? this);
+            GlobalMask.Active = maskEnds.Count > 0;
             return;
+        }
+
+        maskEnds[owner ?? this] = (Clocks.Now + MaskSeconds, Clocks.RealNow + MaskRealSeconds);
+        GlobalMask.Active = true;
         var bg = GlobalMask.Find("bg")!.Get<Image>()!;
         bg.Color = bg.Color with { A = alpha };
         GlobalMask.MoveToFront();
-        maskEnd = (Clocks.Now + MaskSeconds, Clocks.RealNow + MaskRealSeconds);
     }
 
     /// <summary>Gives all active objects in the target's tree the scene layer of this root.</summary>
@@ -100,8 +106,8 @@ public partial class UIManager_template : UIBase
     protected override void OnCreate()
     {
         It = this;
-        UIPanel.OnAnyOpenBegin += _ => SetGlobalMask(true);
-        UIPanel.OnAnyOpenEnd += _ => SetGlobalMask(false);
+        UIPanel.OnAnyOpenBegin += panel => SetGlobalMask(true, owner: panel);
+        UIPanel.OnAnyOpenEnd += panel => SetGlobalMask(false, owner: panel);
         Templates.Reloaded += DropClosedCopies;
     }
 
@@ -109,8 +115,11 @@ public partial class UIManager_template : UIBase
 
     protected override void OnUpdate()
     {
-        if (GlobalMask is { Active: true } && (Clocks.Now >= maskEnd.Game || Clocks.RealNow >= maskEnd.Real))
-            GlobalMask.Active = false;
+        foreach (var (owner, end) in maskEnds)
+        {
+            if (Clocks.Now >= end.Game || Clocks.RealNow >= end.Real)
+                SetGlobalMask(false, owner: owner);
+        }
     }
 
     protected static T? First<T>(IEnumerable<UIPanel> panels)

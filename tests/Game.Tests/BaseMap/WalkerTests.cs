@@ -217,7 +217,7 @@ public sealed class WalkerTests : PlayTest
         ((AreaBarrack)Factory.It!.machines[101]).ProductExit(SoldierType.Warrior);
         Assert.Equal((stock - 1, 1), (Save.barrack_zs, Assert.Single(People).skeleton.GetSlotColor("武器").A));
 
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         GameApp.SendCommand(new Command_map_createZs());
         Play(9.9, 20);
 

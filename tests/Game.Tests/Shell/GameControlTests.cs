@@ -33,10 +33,10 @@ public class GameControlTests : PlayTest
     public void An_era_changes_once_however_often_it_is_asked_for_and_is_saved_at_once()
     {
         var (old, jewels) = (Factory.It, Jewels);
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         Play(.5);
         Picture("clouds");
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         PlayUntil(() => GameControl.S_updateEvolutionEnd);
         Assert.True(GameControl.It.load_finished && !old.Exists() && Factory.It.Exists());
         Assert.Single(Stage.Roots, root => root.GetBelow<FactoryView>() != null);
@@ -52,7 +52,7 @@ public class GameControlTests : PlayTest
     public void Closing_the_window_in_the_middle_of_a_change_keeps_era_and_reward_together()
     {
         int jewels = Jewels;
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         PlayUntil(() => Era == 3);
         Restart();
         Assert.Equal((3, jewels + JewelsOfEra3), (Era, Jewels));

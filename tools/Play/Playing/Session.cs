@@ -94,7 +94,7 @@ public sealed class Session : IDisposable
 
     public void EnterNextEra()
     {
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         StepUntil(() => GameControl.S_updateEvolutionEnd);
     }
 

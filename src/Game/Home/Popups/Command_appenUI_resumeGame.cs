@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Home.Offers;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
@@ -51,10 +52,13 @@ public sealed class Command_appenUI_resumeGame : Command
         if (Save.leavelTime != 0)
         {
             await Wait.Seconds(Delay);
-            OfferWhenUndisturbed().Forget();
+            await OfferWhenUndisturbed();
         }
 
-        if (showPopUI)
-            Unlocks.checkLevelGift();
+        if (!showPopUI)
+            return;
+        // The offline income is on top by now, so these wait until it is claimed.
+        Unlocks.checkLevelGift();
+        GameApp.SendCommand(new Command_appenUI_afterLogin());
     }
 }

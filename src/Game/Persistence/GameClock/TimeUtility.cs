@@ -134,7 +134,7 @@ public sealed partial class TimeUtility
             enterGameTime = currentTime;
             localOffsetTime = (long)Clocks.Wall.LocalTimeZone.GetUtcOffset(GetRealTimeDate()).TotalSeconds;
             if (Save.registeDay == -1)
-                Save.registeDay = GetRealTimeDate().Day;
+                (Save.registeDay, Save.registeTime) = (GetRealTimeDate().Day, currentTime);
             StartLoops();
         }
 

@@ -15,6 +15,9 @@ public sealed partial class SaveModel
     /// <summary>Day of the month of the first start.</summary>
     public int registeDay = -1;
 
+    /// <summary>The first start; 0 in older saves, which only know its day of the month.</summary>
+    public long registeTime;
+
     /// <summary>The moment that the stored game shows, from which time away counts; 0 for nothing to report.</summary>
     public long leavelTime;
 

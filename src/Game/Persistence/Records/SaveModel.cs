@@ -85,8 +85,10 @@ public sealed partial class SaveModel : GameModel
 
     public void ResetGiftBag() => giftbag_get_award_dic.Clear();
 
-    /// <summary>Compares only the day of the month.</summary>
-    public bool CheckIsFirstDay() => GameClock.GetRealTimeDate().Day == registeDay;
+    /// <summary>Whether this game was begun today.</summary>
+    public bool CheckIsFirstDay() => registeTime == 0
+        ? GameClock.GetRealTimeDate().Day == registeDay
+        : Time.IsCommonDay(registeTime, GameClock.currentTime);
 
     /// <summary>A game whose step cannot be read would be taken for an unfinished tutorial, and restarted.</summary>
     /// <exception cref="JsonException">The document holds such a game.</exception>

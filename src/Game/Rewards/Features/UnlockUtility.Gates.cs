@@ -63,14 +63,14 @@ public sealed partial class UnlockUtility
     /// Runs the action once, when the feature is open and the start-up over, and opens the feature for good. It never
     /// runs for a feature that opens with a tutorial.
     /// </summary>
-    public void Registor(E_unlock type, Action action) => Queue(type, action, null);
+    /// <param name="key">An action that still waits for this feature under the same key is dropped.</param>
+    public void Registor(E_unlock type, Action action, object? key = null) => Queue(type, action, key);
 
     /// <summary>Hides the object until the feature opens. It may be asked again at every refresh.</summary>
     public void ToggleShow(E_unlock type, SceneObject target)
     {
         target.Active = false;
-        unlocks.RemoveAll(
-            check => check.Target is { } one && (one.IsDestroyed || (one, check.Unlock) == (target, type)));
+        unlocks.RemoveAll(static check => check.Key is SceneObject { IsDestroyed: true });
         if (!LockForce.Contains(type))
             Queue(type, () => Show(target, true), target);
     }
@@ -99,7 +99,7 @@ public sealed partial class UnlockUtility
         SetForceUnlock(type);
     }
 
-    private void Queue(E_unlock type, Action action, SceneObject? target)
+    private void Queue(E_unlock type, Action action, object? key)
     {
         if (!TableManager.It.IsLoaded || !TableManager.It.table.UnlockDataByKey.TryGetValue($"{type}", out var row))
         {
@@ -107,7 +107,9 @@ public sealed partial class UnlockUtility
             return;
         }
 
-        var check = new Unlock_check(type, action, myCondition.ModeOf(row) != E_unlockOpen.静默开启, target);
+        if (key != null)
+            unlocks.RemoveAll(earlier => earlier.Unlock == type && key.Equals(earlier.Key));
+        var check = new Unlock_check(type, action, myCondition.ModeOf(row) != E_unlockOpen.静默开启, key);
         if (IsDue(check))
             Run(check);
         else
@@ -171,6 +173,6 @@ public sealed partial class UnlockUtility
             OfferOrderTutorials(orders.state);
     }
 
-    /// <summary>An action that waits for its feature, with the object that it shows if that is all it does.</summary>
-    private sealed record Unlock_check(E_unlock Unlock, Action Function, bool IsGuide, SceneObject? Target);
+    /// <summary>An action that waits for its feature. One that only shows an object has that as its key.</summary>
+    private sealed record Unlock_check(E_unlock Unlock, Action Function, bool IsGuide, object? Key);
 }

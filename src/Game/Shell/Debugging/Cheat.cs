@@ -28,7 +28,7 @@ public sealed class Cheat : UIBase
 
     public void UpgradeEra()
     {
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         Object.Active = false;
     }
 

@@ -79,7 +79,7 @@ public sealed class DebugOptions : SingleTon<DebugOptions>
     [Description("Next era, all features")]
     public void EvoUp()
     {
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         GameApp.GetUtility<UnlockUtility>().debug_openAll();
         EventManager.instance.Raise(new GuideUI.debug_open_all());
         Home.RankDatas[RankedUpArea] = Home.RankDatas[RankedUpArea] with { rank_upgrading = true };
@@ -126,7 +126,7 @@ public sealed class DebugOptions : SingleTon<DebugOptions>
         await Wait.Until(IsSettled);
         for (int next = Home.EvolutionLv.Value + 1; next <= era; next++)
         {
-            GameControl.It.UpgradeEvolutionLv();
+            GameControl.It.Debug_EnterNextEra();
             await Wait.Until(IsSettled);
         }
 

@@ -61,7 +61,7 @@ public class OtherPanelTests : PanelTest
     public void A_new_era_closes_the_panel_of_the_old_map()
     {
         Tap<MachineAreaContent>(Dummies);
-        GameControl.It.UpgradeEvolutionLv();
+        GameControl.It.Debug_EnterNextEra();
         Play(1, framesPerSecond: 20);
         PlayUntil(() => GameControl.S_updateEvolutionEnd);
         Play(1, framesPerSecond: 20);

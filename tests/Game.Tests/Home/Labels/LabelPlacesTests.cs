@@ -19,7 +19,7 @@ public sealed class LabelPlacesTests : PlayTest
         Boot();
         for (int passed = 2; passed < era; passed++)
         {
-            GameControl.It.UpgradeEvolutionLv();
+            GameControl.It.Debug_EnterNextEra();
             PlayUntil(() => GameControl.S_updateEvolutionEnd);
         }
 

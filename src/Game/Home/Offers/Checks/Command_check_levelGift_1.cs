@@ -1,0 +1,7 @@
+namespace Kelvory.Game.Home.Offers.Checks;
+
+/// <summary>The newcomer pack that is on sale.</summary>
+public sealed class Command_check_levelGift_1 : OfferCheck
+{
+    protected override Action? OnExecute() => null;
+}

@@ -1,0 +1,7 @@
+namespace Kelvory.Game.Home.Offers.Checks;
+
+/// <summary>The offer to remove the adverts, until it is bought.</summary>
+public sealed class Command_check_noAd : OfferCheck
+{
+    protected override Action? OnExecute() => null;
+}

@@ -1,0 +1,10 @@
+using Kelvory.Game.Home.Offers.Checks;
+
+namespace Kelvory.Game.Home.Offers;
+
+/// <summary>A battle is lost.</summary>
+public sealed class Command_appenUI_afterBattleFail : OfferCommand
+{
+    protected override void OnExecute() =>
+        QueueOnceADay(ref Save.PopLevelGiftAfterBattleFail, new Command_check_levelGift_1());
+}

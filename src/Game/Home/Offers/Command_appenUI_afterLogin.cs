@@ -1,0 +1,15 @@
+using Kelvory.Game.Home.Offers.Checks;
+
+namespace Kelvory.Game.Home.Offers;
+
+/// <summary>The offers of a new session. On the first day nothing is sold.</summary>
+public sealed class Command_appenUI_afterLogin : OfferCommand
+{
+    protected override void OnExecute()
+    {
+        if (Save.CheckIsFirstDay())
+            Queue(new Command_check_7day());
+        else
+            Queue(new Command_check_7day(), new Command_check_tehui(), new Command_check_noAd());
+    }
+}
