@@ -1,7 +1,9 @@
+using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Areas.Stations;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Buttons;
+using Kelvory.Game.Home.Profile;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards.Features;
@@ -142,6 +144,7 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
         if (!Startup.Inited || IsDestroyed)
             return;
         DrawButtons();
+        UIManager.It.headImg.Sprite = HeadUICtrl.Current();
         evolutionUI.Refresh();
         irContent.Refresh();
     }
@@ -181,7 +184,7 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
             int era = SaveMgr.It.mainFactory.EvolutionLv.Value;
             float share = EraProgress.Share;
             evoT.Text = GameApp.GetUtility<UIUtility>().GetShidaiName(era);
-            icon.Sprite = SpriteHelper.GetSprite($"evo{era}");
+            icon.Sprite = GameApp.SendQuery(new EvoHeadSprite(era));
             progressImg.Sprite = SpriteHelper.GetSprite(share >= 1 ? "progress_fg_yellow" : "progress_fg_green");
             progressImg.FillAmount = share;
             progressT.Text = $"{share * 100:F1}%";

@@ -1,6 +1,7 @@
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Ui;
 using Kelvory.Engine.Ui.Controls;
+using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Home.Buttons;

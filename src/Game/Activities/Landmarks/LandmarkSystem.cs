@@ -2,7 +2,6 @@ using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Functions;
-using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Records;
@@ -40,7 +39,7 @@ public sealed class LandmarkSystem : GameSystem
     private Data Saved => saveData?.Value ?? beforeLoad;
 
     /// <summary>Null for a step that does not exist.</summary>
-    public LandmarkStep? GetStepCfg(int step) => Tables.LandmarkStepByStep.GetValueOrDefault(step);
+    public Config.Rows.LandmarkStep? GetStepCfg(int step) => Tables.LandmarkStepByStep.GetValueOrDefault(step);
 
     /// <summary>The step reached; 0 before the first one, and until the saved game is loaded.</summary>
     public int GetCurrentStep() => Saved.StepIndex;
@@ -157,7 +156,7 @@ public sealed class LandmarkSystem : GameSystem
             return;
         Saved.StepIndex++;
         Save();
-        EventManager.instance.Raise(new EventAreaUpdate(AreaID, UpdateAreaType.none));
+        EventManager.instance.Raise(new EventAreaUpdate { id = AreaID, type = UpdateAreaType.none });
     }
 
     public void RefreshAllEffect()
@@ -165,7 +164,10 @@ public sealed class LandmarkSystem : GameSystem
         foreach (var (key, value) in GetAllEffect())
         {
             onwers.TryAdd(key, new object());
-            EffectsUtil.Apply(onwers[key], Tables.EffectDataByKey[key], value);
+            var effect = Tables.EffectDataByKey[key];
+            string arguments = effect.StaticParams == "" ? $"{value}" : $"{effect.StaticParams},{value}";
+            FunctionBase.Ctrl.Add(
+                onwers[key], FunctionConfigFactory.Create(ConfigClassData.Parse($"{effect.FuncName}({arguments})")));
         }
     }
 

@@ -27,6 +27,7 @@ public sealed class AreaLandmark : Area
 
     private void OnEventMachineUpdate(EventAreaUpdate e)
     {
+        Refresh();
         int step = GameApp.GetSystem<LandmarkSystem>().GetCurrentStep();
         if (e.IsNewRank)
             CelebrateRank(step > 0 ? $" Lv.{step}" : "");
