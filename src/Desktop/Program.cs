@@ -7,45 +7,45 @@ using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
 
-if (Options.Parse(args) is not { } options)
-{
-    Console.Error.WriteLine(Options.Usage);
-    return 2;
-}
+return GameCommand.Create(Run).Parse(args).Invoke();
 
-NativeHeap.GiveBackLargeBlocks();
-Loop.Reset();
-var folder = options.Folder is { } path ? new DiskFolder(path) : DiskFolder.OfUser(Window.Title);
-PlayerFolder.Files = folder;
-using var only = FolderLock.Take(folder.Location);
-if (only == null)
+static int Run(Options options)
 {
-    SystemServices.Alert("Kelvory is running already.\nKelvory 已在运行。");
-    return 1;
-}
+    NativeHeap.GiveBackLargeBlocks();
+    Loop.Reset();
+    var folder = options.Folder is { } path ? new DiskFolder(path) : DiskFolder.OfUser(Window.Title);
+    PlayerFolder.Files = folder;
+    using var only = FolderLock.Take(folder.Location);
+    if (only == null)
+    {
+        SystemServices.Alert("Kelvory is running already.\nKelvory 已在运行。");
+        return 1;
+    }
 
-using var log = new LogFile(folder.Location, TimeProvider.System);
-using var errors = new ErrorWatch(options.Strict);
-AppDomain.CurrentDomain.UnhandledException += (_, end) =>
-    Log.Error("Another thread has failed.", end.ExceptionObject as Exception);
-Log.Info($"Kelvory {Application.Version} on {RuntimeInformation.OSDescription}");
-try
-{
-    using var window = new Window(options.Size) { IsFullScreen = options.FullScreen };
-    using var speakers = Speakers.Open();
-    SystemServices.Connect();
-    if (options.Template is { } template)
-        TemplateViewer.Show(template);
-    else
-        GameHost.Start(isWatched: true);
-    new Host(window, errors).Run();
-    Log.Info("The game has ended.");
-    return errors.StopsTheGame ? 1 : 0;
-}
-catch (Exception failure)
-{
-    // Nothing is saved here: the state may be half changed, and the last save is at most half a minute old.
-    Log.Error("The game cannot go on.", failure);
-    SystemServices.Alert(failure is DamagedContentException ? failure.Message : $"{failure.Message}\n\n{log.Location}");
-    return 1;
+    using var log = new LogFile(folder.Location, TimeProvider.System);
+    using var errors = new ErrorWatch(options.Strict);
+    AppDomain.CurrentDomain.UnhandledException += (_, end) =>
+        Log.Error("Another thread has failed.", end.ExceptionObject as Exception);
+    Log.Info($"Kelvory {Application.Version} on {RuntimeInformation.OSDescription}");
+    try
+    {
+        using var window = new Window(options.Size) { IsFullScreen = options.FullScreen };
+        using var speakers = Speakers.Open();
+        SystemServices.Connect();
+        if (options.Template is { } template)
+            TemplateViewer.Show(template);
+        else
+            GameHost.Start(isWatched: true);
+        new Host(window, errors).Run();
+        Log.Info("The game has ended.");
+        return errors.StopsTheGame ? 1 : 0;
+    }
+    catch (Exception failure)
+    {
+        // Nothing is saved here: the state may be half changed, and the last save is at most half a minute old.
+        Log.Error("The game cannot go on.", failure);
+        SystemServices.Alert(
+            failure is DamagedContentException ? failure.Message : $"{failure.Message}\n\n{log.Location}");
+        return 1;
+    }
 }

@@ -66,7 +66,8 @@ public class HostTests
     [InlineData("--size 0x960")]
     [InlineData("--size 540")]
     [InlineData("--full-screen --folder")]
+    [InlineData("--folder ")]
     [InlineData("--play")]
     public void A_command_line_that_makes_no_sense_is_refused(string line) =>
-        Assert.Null(Options.Parse(line.Split(' ')));
+        Assert.NotEmpty(GameCommand.Create(_ => 0).Parse(line.Split(' ')).Errors);
 }

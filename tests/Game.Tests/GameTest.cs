@@ -1,6 +1,7 @@
 using Kelvory.Engine.Scene;
 using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Tests.Leaks;
 using Kelvory.Game.Ui;
 
 namespace Kelvory.Game.Tests;
@@ -11,6 +12,8 @@ namespace Kelvory.Game.Tests;
 /// </summary>
 public abstract class GameTest : InputTest
 {
+    private readonly string[] staticsBefore = StaticState.Read();
+
     protected GameTest()
     {
         GameHost.Prepare();
@@ -26,6 +29,14 @@ public abstract class GameTest : InputTest
                 UIManager.Create().Init2();
             return UIManager.It!;
         }
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        GC.SuppressFinalize(this);
+        // What is listed here needs a handler of Loop.Restarted, or better, a place in a system.
+        Assert.Empty(StaticState.Read().Except(staticsBefore));
     }
 
     /// <summary>Plays until a window that has begun to come or go is done with it.</summary>

@@ -1,3 +1,5 @@
+using System.CommandLine;
+
 namespace Kelvory.Play.Tests;
 
 public sealed class OptionsTests
@@ -5,8 +7,9 @@ public sealed class OptionsTests
     [Fact]
     public void A_command_line_is_read_whole()
     {
-        var options = Options.Parse(
-            "--new --minutes 7.5 --fps 60 --picture 5=a=b.png --picture 1=c.png --size 1920x1080 --era 3".Split(' '))!;
+        var command = new PlayCommand();
+        var options = command.Read(command.Parse(
+            "--new --minutes 7.5 --fps 60 --picture 5=a=b.png --picture 1=c.png --size 1920x1080 --era 3"));
 
         Assert.Equal((7.5, 60, 3, 607), (options.Minutes, options.FramesPerSecond, options.Era, options.PictureWidth));
         Assert.Equal([(5, "a=b.png"), (1, "c.png")], options.Pictures);
@@ -19,5 +22,9 @@ public sealed class OptionsTests
     [InlineData("--new --fps 0")]
     [InlineData("--new --language xx")]
     [InlineData("--new --minutes 5 --picture 6=late.png")]
-    public void What_cannot_be_done_is_refused(string line) => Assert.Null(Options.Parse(line.Split(' ')));
+    public void What_cannot_be_done_is_refused(string line)
+    {
+        var silent = new InvocationConfiguration { Output = TextWriter.Null, Error = TextWriter.Null };
+        Assert.Equal(1, new PlayCommand().Parse(line).Invoke(silent));
+    }
 }

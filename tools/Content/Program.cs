@@ -1,17 +1,13 @@
-using Kelvory.ContentTool;
+using System.CommandLine;
 using Kelvory.ContentTool.Build;
 using Kelvory.ContentTool.Check;
 using Kelvory.ContentTool.Show;
 
-var build = new BuildCommand();
-ICommand[] commands = [build, new CheckCommand(), new ShowCommand()];
-
-if (commands.FirstOrDefault(command => command.Name == args.FirstOrDefault()) is { } chosen)
+var line = new RootCommand("Builds, checks and shows the content.")
 {
-    // The others look at the built content, and a text that was added a moment ago belongs to it.
-    return chosen == build || build.Run([]) == 0 ? chosen.Run(args[1..]) : 1;
-}
+    new BuildCommand(), new CheckCommand(), new ShowCommand(),
+}.Parse(args);
 
-foreach (var command in commands)
-    Console.WriteLine($"{command.Name,-8}{command.Help}");
-return args.Length == 0 ? 0 : 2;
+// The other commands look at the built content, and a text that was added a moment ago belongs to it.
+bool needsContent = line.Errors.Count == 0 && line.CommandResult.Command is CheckCommand or ShowCommand;
+return needsContent && BuildCommand.Run(all: false) != 0 ? 1 : line.Invoke();

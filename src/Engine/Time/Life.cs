@@ -58,6 +58,15 @@ public sealed class Life
         return handle;
     }
 
+    /// <summary>Subscribes a handler to a plain event until this life ends.</summary>
+    /// <example><c>life.Listen&lt;Action&gt;(h => clock.DayPassed += h, h => clock.DayPassed -= h, Draw)</c></example>
+    public void Listen<T>(Action<T> subscribe, Action<T> unsubscribe, T handler)
+        where T : Delegate
+    {
+        subscribe(handler);
+        OnEnd(() => unsubscribe(handler));
+    }
+
     /// <summary>Ends this life, last ending first. Ending it twice does nothing.</summary>
     public void End()
     {

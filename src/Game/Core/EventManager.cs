@@ -7,7 +7,7 @@ namespace Kelvory.Game.Core;
 public sealed class EventManager
 {
     private readonly Dictionary<Type, Action<BaseEvent>> delegates = [];
-    private readonly Dictionary<Delegate, (Type Kind, Action<BaseEvent> Wrapper)> delegateLookup = [];
+    private readonly Dictionary<Delegate, Entry> delegateLookup = [];
 
     static EventManager() => Loop.Restarted += static () => instance = new EventManager();
 
@@ -28,17 +28,24 @@ public sealed class EventManager
         where T : BaseEvent
     {
         Action<BaseEvent> wrapper = e => del((T)e);
-        if (delegateLookup.TryAdd(del, (typeof(T), wrapper)))
+        if (delegateLookup.TryAdd(del, new Entry(typeof(T), wrapper)))
             delegates[typeof(T)] = delegates.GetValueOrDefault(typeof(T)) + wrapper;
         return del;
     }
 
-    /// <summary>Adds a listener for as long as the life lasts.</summary>
+    /// <summary>Adds a listener until the life ends. With several lives it stays until the last has ended.</summary>
     public void AddListener<T>(EventDelegate<T> del, Life life)
         where T : BaseEvent
     {
         AddListener(del);
-        life.OnEnd(() => RemoveListener(del));
+        var entry = delegateLookup[del];
+        entry.Lives++;
+        life.OnEnd(() =>
+        {
+            // It may have been removed by hand and added again since.
+            if (--entry.Lives == 0 && delegateLookup.GetValueOrDefault(del) == entry)
+                RemoveListener(del);
+        });
     }
 
     public void RemoveListener<T>(EventDelegate<T> del)
@@ -55,4 +62,13 @@ public sealed class EventManager
     }
 
     public void Raise(BaseEvent e) => delegates.GetValueOrDefault(e.GetType())?.Invoke(e);
+
+    private sealed class Entry(Type kind, Action<BaseEvent> wrapper)
+    {
+        public Type Kind => kind;
+
+        public Action<BaseEvent> Wrapper => wrapper;
+
+        public int Lives { get; set; }
+    }
 }

@@ -94,8 +94,8 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
     public override void OnInit()
     {
         buttons = HomeButton.CreateAll(this);
-        IncomeUtil.OnIncomeChange += ShowIncomeChangeUIPop;
-        Life.OnEnd(() => IncomeUtil.OnIncomeChange -= ShowIncomeChangeUIPop);
+        Life.Listen<Action<double, double>>(
+            one => IncomeUtil.OnIncomeChange += one, one => IncomeUtil.OnIncomeChange -= one, ShowIncomeChangeUIPop);
         WobbleDoubleIncome().Forget();
         WatchWhenStarted().Forget();
     }

@@ -12,10 +12,10 @@ public sealed class ShowTests : LoopTest
     {
         using var checkout = new ScratchCheckout();
         string file = checkout.PathOf("sheet.png");
-        Assert.Equal(2, new ShowCommand().Run(["Nothing", file]));
+        Assert.Equal(2, Show("Nothing", file));
         Assert.False(File.Exists(file));
 
-        Assert.Equal(0, new ShowCommand().Run(["MailView", "coins", file, "--size", "180x320", "--language", "zh,en"]));
+        Assert.Equal(0, Show("MailView", "coins", file, "--size", "180x320", "--language", "zh,en"));
 
         using var sheet = SKBitmap.Decode(file);
         SKColor[] Picture(int place) => [.. sheet.Pixels.Where((_, i) => i % sheet.Width / 180 == place)];
@@ -39,4 +39,6 @@ public sealed class ShowTests : LoopTest
             Assert.Equal([page], pages.Where(one => one.Active));
         }
     }
+
+    private static int Show(params string[] arguments) => new ShowCommand().Parse(arguments).Invoke();
 }

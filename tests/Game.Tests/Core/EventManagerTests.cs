@@ -1,4 +1,5 @@
 using Kelvory.Engine.Scene;
+using Kelvory.Engine.Time;
 using Kelvory.Game.Core;
 
 namespace Kelvory.Game.Tests.Core;
@@ -50,6 +51,21 @@ public class EventManagerTests : LoopTest
         Bus.Raise(new Knock());
         Assert.Equal(["first", "second"], heard);
         Assert.Equal(0, Bus.Count);
+    }
+
+    [Fact]
+    public void A_listener_with_two_lives_stays_until_both_have_ended()
+    {
+        Life[] lives = [new(), new()];
+        foreach (var life in lives)
+            Bus.AddListener<Knock>(First, life);
+        foreach (var life in lives)
+        {
+            life.End();
+            Bus.Raise(new Knock());
+        }
+
+        Assert.Equal(["first"], heard);
     }
 
     private void First(Knock e) => heard.Add("first");

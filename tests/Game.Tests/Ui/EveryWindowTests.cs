@@ -1,15 +1,9 @@
-using System.Collections;
-using System.Reflection;
-using Kelvory.Engine;
 using Kelvory.Engine.Content;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Scene;
-using Kelvory.Engine.Time;
-using Kelvory.Engine.Tween;
 using Kelvory.Engine.Ui;
-using Kelvory.Game.Core;
-using Kelvory.Game.Core.Scheduling;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Tests.Leaks;
 using Kelvory.Game.Ui;
 using Kelvory.Game.Ui.Panels;
 
@@ -21,16 +15,6 @@ namespace Kelvory.Game.Tests.Ui;
 /// </summary>
 public class EveryWindowTests : GameTest
 {
-    private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic;
-
-    private static readonly FieldInfo[] StaticEvents =
-    [
-        .. new[] { typeof(Loop), typeof(GameApp) }.SelectMany(one => one.Assembly.GetTypes())
-            .Where(type => !type.ContainsGenericParameters && !type.Name.StartsWith('<'))
-            .SelectMany(type => type.GetFields(Own | BindingFlags.Static))
-            .Where(field => field.FieldType.IsAssignableTo(typeof(Delegate)) && field.Name != nameof(Loop.Restarted)),
-    ];
-
     public static TheoryData<string> Windows()
     {
         Templates.Register(typeof(GameApp).Assembly);
@@ -42,20 +26,20 @@ public class EveryWindowTests : GameTest
     public void It_opens_runs_and_closes_and_leaves_no_listener_behind(string address)
     {
         // The first count and the first visit wake the systems; the listeners of those stay for good.
-        Listeners();
+        ListenerCensus.Take();
         Discard(Visit(Make(address)));
-        var before = Listeners();
+        var before = ListenerCensus.Take();
 
         var panel = Visit(Make(address));
         if (panel.Exists())
         {
-            var kept = Listeners();
+            var kept = ListenerCensus.Take();
             Visit(panel);
-            Assert.Equal(kept, Listeners());
+            Assert.Equal(kept, ListenerCensus.Take());
         }
 
         Discard(panel);
-        Assert.Equal(before, Listeners());
+        Assert.Equal(before, ListenerCensus.Take());
     }
 
     private static UIPanel Make(string address)
@@ -64,28 +48,6 @@ public class EveryWindowTests : GameTest
         panel.Init();
         return panel;
     }
-
-    /// <summary>
-    /// Who has how many listeners: all static events, the two buses and the hub; also waits and tweens.
-    /// </summary>
-    private static string[] Listeners()
-    {
-        var counts = StaticEvents
-            .Select(field => ($"{field.DeclaringType!.Name}.{field.Name}", Count(field.GetValue(null))))
-            .Concat([("bus", EventManager.instance.Count), ("root", CountIn(GameApp.It)), ("hub", CountIn(Updater.It))])
-            .Concat([("waits", Wait.Count), ("tweens", Tweens.Count)]);
-        return [.. counts.Where(one => one.Item2 > 0).Select(one => $"{one.Item1}: {one.Item2}")];
-    }
-
-    private static int CountIn(object owner) => new[] { owner.GetType(), owner.GetType().BaseType! }
-        .SelectMany(type => type.GetFields(Own | BindingFlags.Instance)).Sum(field => Count(field.GetValue(owner)));
-
-    private static int Count(object? value) => value switch
-    {
-        Delegate listeners => listeners.GetInvocationList().Length,
-        IDictionary byType => byType.Values.Cast<object?>().Sum(Count),
-        _ => 0,
-    };
 
     private UIPanel Visit(UIPanel panel)
     {

@@ -1,14 +1,19 @@
+using System.CommandLine;
 using Kelvory.Art;
 using Kelvory.Art.Packages;
 
 namespace Kelvory.ContentTool.Build;
 
 /// <summary>Fills "artifacts/content" with what the game loads. Every "dotnet build" runs it.</summary>
-public sealed class BuildCommand : ICommand
+public sealed class BuildCommand : Command
 {
-    public string Name => "build";
-
-    public string Help => "[--all]  builds the content whose sources changed, or all of it";
+    public BuildCommand()
+        : base("build", "Builds the content whose sources have changed.")
+    {
+        var all = new Option<bool>("--all") { Description = "Build all of it." };
+        Add(all);
+        SetAction(line => Run(line.GetValue(all)));
+    }
 
     private static IStep[] Steps =>
     [
@@ -23,11 +28,11 @@ public sealed class BuildCommand : ICommand
         .. Catalogue.Packages.Select(package => new DrawStep(package)),
     ];
 
-    public int Run(string[] arguments)
+    public static int Run(bool all)
     {
         try
         {
-            new Builder(Checkout.Root, Console.Out).Build(Steps, all: arguments.Contains("--all"));
+            new Builder(Checkout.Root, Console.Out).Build(Steps, all);
             return 0;
         }
         catch (InvalidDataException fault)

@@ -9,7 +9,7 @@ public sealed class DrawStep(IPackage package) : IStep
 
     public IEnumerable<string> Sources => package.Sources.Select(source => $"content/{source}");
 
-    public string Version => Catalogue.Fingerprint;
+    public string Version => DrawingCode.Fingerprint(package);
 
     public void Run(string root, string output)
     {

@@ -1,3 +1,4 @@
+using System.CommandLine;
 using Kelvory.Engine;
 using Kelvory.Engine.Drawing;
 using SkiaSharp;
@@ -5,7 +6,7 @@ using SkiaSharp;
 namespace Kelvory.ContentTool.Show;
 
 /// <summary>Draws things by name through the game's own code, so that they can be looked at without a screen.</summary>
-public sealed class ShowCommand : ICommand
+public sealed class ShowCommand : Command
 {
     private const int MostColumns = 5;
     private const int StripMagnifier = 4;
@@ -15,17 +16,43 @@ public sealed class ShowCommand : ICommand
 
     private readonly HashSet<string> errors = [];
 
-    public string Name => "show";
+    public ShowCommand()
+        : base("show", "Draws templates, maps, figures and effects.")
+    {
+        Argument<string[]> words = new("NAME... FILE.png") { Arity = ArgumentArity.OneOrMore };
+        Option<string> size = new("--size") { HelpName = "WxH", DefaultValueFactory = _ => "540x960" };
+        Option<string> languages = new("--language") { HelpName = "zh,en,tw,ko", DefaultValueFactory = _ => "zh" };
+        Option<float> time = new("--time") { HelpName = "SECONDS", DefaultValueFactory = _ => .4f };
+        Option<bool> each = new("--each") { Description = "A file for each picture.", Arity = ArgumentArity.Zero };
+        Add(words);
+        foreach (var option in (Option[])[size, languages, time, each])
+            Add(option);
+        SetAction(line => Run(() => line.GetRequiredValue(words) is [_, .., var file] all && IsPng(file)
+            ? new ShowOptions(
+                all[..^1], file, WidthWithin(line.GetRequiredValue(size)),
+                [.. line.GetRequiredValue(languages).Split(',').Select(Language)], line.GetValue(time),
+                line.GetValue(each))
+            : throw new FormatException("Name what to show, then a .png file.")));
+    }
 
-    public string Help => "NAME... FILE.png [--size WxH] [--language zh,en,tw,ko] [--time SECONDS] [--each]  "
-        + "draws templates, maps, figures and effects";
+    private static bool IsPng(string file) => file.EndsWith(".png", StringComparison.Ordinal);
 
-    public int Run(string[] arguments)
+    private static string Language(string name) => name == "tw" ? "zh-TW"
+        : Studio.Languages.Contains(name) ? name
+        : throw new FormatException($"There is no language {name}: take zh, en, tw or ko.");
+
+    private static int WidthWithin(string size) =>
+        size.Split('x') is [var wide, var high]
+            && int.TryParse(wide, out int width) && int.TryParse(high, out int height) && Math.Min(width, height) > 0
+            ? Math.Min(width, height * 9 / 16)
+            : throw new FormatException($"{size} is no size such as 540x960.");
+
+    private int Run(Func<ShowOptions> read)
     {
         Log.Written += Report;
         try
         {
-            Show(new ShowOptions(arguments));
+            Show(read());
             return errors.Count == 0 ? 0 : 1;
         }
         catch (FormatException wrong)

@@ -5,15 +5,16 @@ using SkiaSharp;
 namespace Kelvory.Engine.Drawing.Batching;
 
 /// <summary>
-/// The pixels behind sprites and glyphs. They are loaded when first drawn and let go after a while without use. For a
-/// GPU a file stays packed in memory, so that its pixels exist once, as the texture.
+/// The pixels behind sprites and glyphs. They are loaded when first drawn and let go after a while without use. On a
+/// GPU the pixels of a file exist once, as the texture.
 /// </summary>
 internal partial class Texture
 {
     /// <summary>The level that holds all sizes; 0, 1 and 2 are the full, half and quarter size for the CPU.</summary>
     public const int OnGpu = 3;
 
-    private const double KeptSeconds = 120;
+    /// <summary>A picture goes soon after the window that showed it; glyphs are small and come again.</summary>
+    private const double FileKeptSeconds = 3, OtherKeptSeconds = 120;
 
     private static readonly List<Texture> Loaded = [];
     private static bool wereReleased;
@@ -46,7 +47,8 @@ internal partial class Texture
     {
         for (int i = Loaded.Count - 1; i >= 0; i--)
         {
-            if (Clocks.RealNow - Loaded[i].lastUse > KeptSeconds && !Held.Contains(Loaded[i]))
+            double kept = Loaded[i].address != null ? FileKeptSeconds : OtherKeptSeconds;
+            if (Clocks.RealNow - Loaded[i].lastUse > kept && !Held.Contains(Loaded[i]))
                 Loaded[i].Release();
         }
     }
@@ -109,7 +111,7 @@ internal partial class Texture
     {
         if (!Loaded.Contains(this))
             Loaded.Add(this);
-        using var loaded = given != null ? null : level == OnGpu && Held.Contains(this) ? Upload() : Load();
+        using var loaded = given != null ? null : level == OnGpu && address != null && gpu != null ? Upload() : Load();
         if ((given ?? loaded) is not { } image)
         {
             if (!isBroken)

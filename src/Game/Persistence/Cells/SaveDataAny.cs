@@ -57,6 +57,9 @@ public class SaveDataAny<T> : SaveDataBase
         life.OnEnd(() => RemoveListener(act));
     }
 
+    /// <inheritdoc cref="AddListener(Action, bool, Life)"/>
+    public void AddListener(Action act, Life life) => AddListener(act, false, life);
+
     public void RemoveListener(Action act) => OnValueChange -= act;
 
     public override string ToString() => $"{current}";

@@ -16,6 +16,10 @@ public sealed class InventoryCtrl
     /// <summary>Raised after every change, with the key of the entry.</summary>
     public event Action<string, InventoryChangeData>? OnChanged;
 
+    /// <summary>Subscribes to <see cref="OnChanged"/> until the life ends.</summary>
+    public void AddListener(Action<string, InventoryChangeData> handler, Life life) =>
+        life.Listen(one => OnChanged += one, one => OnChanged -= one, handler);
+
     /// <summary>Finds the piles among the stored entries and clears away used-up single items.</summary>
     public void Init(IEnumerable<int> CanPileIds)
     {

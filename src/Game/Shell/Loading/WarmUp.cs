@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Kelvory.Game.Shell.Loading;
 
 /// <summary>
-/// Does behind the loading screen what would else make a window's first opening late: draws one of each widget, builds
-/// the templates and loads their large pictures. What it has no time for is done on first use.
+/// Does behind the loading screen what would else make a window's first opening late: draws one of each widget and
+/// builds the templates. What it has no time for is done on first use.
 /// </summary>
 public sealed class WarmUp : Component
 {
@@ -15,8 +15,6 @@ public sealed class WarmUp : Component
 
     /// <summary>Copying, laying out and drawing these compiles the code and the shaders that windows need.</summary>
     private static readonly string[] Rehearsed = ["Gallery/Rehearsal", "Gallery/Actions", "Gallery/Widgets"];
-
-    private readonly HashSet<string> held = [];
 
     public bool IsDone { get; private set; }
 
@@ -33,7 +31,7 @@ public sealed class WarmUp : Component
         {
             foreach (string address in Templates.Addresses.Where(IsForWindows).TakeWhile(HasTime))
             {
-                Build(address);
+                Templates.Load(address);
                 if (frame.Elapsed < InAFrame)
                     continue;
                 await Wait.Frame(Life);
@@ -58,14 +56,5 @@ public sealed class WarmUp : Component
         (page.CG().FadesAsOne, page.CG().Alpha) = (true, .5f);
         await Wait.Frames(2, Life);
         page.DestroyNow();
-    }
-
-    private void Build(string address)
-    {
-        foreach (var image in Templates.Load(address).AllBelow<Image>())
-        {
-            if (image.Sprite?.Name is { } name && Assets.Exists($"pictures/{name}.png") && held.Add(name))
-                Sprites.Hold(name, Life);
-        }
     }
 }

@@ -1,0 +1,136 @@
+using System.CommandLine;
+using System.CommandLine.Parsing;
+using System.Globalization;
+using System.Numerics;
+using Kelvory.Desktop;
+using Kelvory.Engine.Storage;
+using Kelvory.Play.Benchmarks;
+
+namespace Kelvory.Play;
+
+/// <summary>The tool's command line: one of the modes, and the options of a played game.</summary>
+public sealed class PlayCommand : RootCommand
+{
+    private static readonly Options Defaults = new();
+
+    private readonly Dictionary<Option, Func<ParseResult, bool>> modes = [];
+
+    private readonly Option<string> folder = CommonOptions.Folder("Plays the game in this folder, and saves it there.");
+    private readonly Option<double> minutes = Number("--minutes", "How long to play.", Defaults.Minutes, 0, 1e6);
+    private readonly Option<int> seed = Number("--seed", "The same seed gives the same game.", Defaults.Seed, 0);
+    private readonly Option<int> fps = Number("--fps", "Frames in a second.", Defaults.FramesPerSecond, 4);
+    private readonly Option<int> era = Number("--era", "Go on to this era first.", 2, 2, 4);
+    private readonly Option<int> level = Number("--level", "Build up to this home level first, for free.", 0, 0);
+    private readonly Option<(int Width, int Height)?> size = CommonOptions.Size("The size of the pictures.");
+
+    private readonly Option<string> language =
+        new Option<string>("--language") { DefaultValueFactory = _ => Defaults.Language }
+            .AcceptOnlyFromAmong("zh", "en", "tw", "ko");
+
+    private readonly Option<(double Minute, string File)[]> pictures = new("--picture")
+    {
+        Description = "Write a picture after N minutes; as often as wanted.",
+        HelpName = "N=FILE",
+        CustomParser = result => [.. result.Tokens.Select(token =>
+            token.Value.Split('=', 2) is [var at, [_, ..] file] && ParseNumber(at) is >= 0 and { } minute
+                ? (minute, file)
+                : CommonOptions.Refuse<(double, string)>(result, "a minute and a file, such as 5=five.png"))],
+    };
+
+    private readonly Option<(Vector2 Place, float Size)?> look = new("--look")
+    {
+        Description = "Where the camera looks, and half the height that it sees, in map units.",
+        HelpName = "X,Y,SIZE",
+        Arity = ArgumentArity.ExactlyOne,
+        CustomParser = result =>
+            result.Tokens[0].Value.Split(',').Select(ParseNumber).ToArray() is [{ } x, { } y, > 0 and { } half]
+                ? (new Vector2((float)x, (float)y), (float)half)
+                : CommonOptions.Refuse<(Vector2, float)?>(result, "three numbers"),
+    };
+
+    public PlayCommand()
+        : base("Plays the game without a screen, or measures it.")
+    {
+        AddMode("--new", "Plays a new game with a simple buyer, in memory.", Play);
+        AddMode(folder, Play);
+        AddMode("--bench", "Times the living base against its bare drawing.", _ => BaseBenchmark.Run());
+        AddMode("--bench-memory", "Plays and draws an hour, and measures the growth.", _ => MemoryBenchmark.Run());
+        AddMode("--bench-engine", "Times the engine against a scene drawn straight.", _ => EngineBenchmark.Run());
+        AddMode("--bench-list", "Times a list of 1,000 rows while it scrolls.", _ => ListBenchmark.Run());
+        var windows = new Option<string[]>("--bench-windows")
+        {
+            Description = "Times the first opening of every window, or of these.",
+            HelpName = "TEMPLATE",
+            Arity = ArgumentArity.ZeroOrMore,
+            AllowMultipleArgumentsPerToken = true,
+        };
+        AddMode(windows, line => WindowBenchmark.Run(line.GetValue(windows) ?? []));
+
+        foreach (var option in (Option[])[minutes, seed, fps, era, level, pictures, size, look, language])
+            Add(option);
+        Validators.Add(Validate);
+        SetAction(line => modes[ChosenModes(line.CommandResult).Single()](line) ? 0 : 1);
+    }
+
+    public Options Read(ParseResult line) => new()
+    {
+        Folder = line.GetValue(folder),
+        Minutes = line.GetValue(minutes),
+        Seed = line.GetValue(seed),
+        FramesPerSecond = line.GetValue(fps),
+        Era = line.GetValue(era),
+        Level = line.GetValue(level),
+        Pictures = line.GetValue(pictures) ?? [],
+        PictureWidth = line.GetValue(size) is var (wide, high) ? Math.Min(wide, high * 9 / 16) : Defaults.PictureWidth,
+        Look = line.GetValue(look),
+        Language = line.GetRequiredValue(language),
+    };
+
+    private static double? ParseNumber(string text) => double.TryParse(text, CultureInfo.InvariantCulture, out double n)
+        && double.IsFinite(n) ? n : null;
+
+    private static Option<T> Number<T>(string name, string description, T usual, T least, double most = int.MaxValue)
+        where T : struct, INumber<T> => new(name)
+        {
+            Description = description,
+            HelpName = "N",
+            DefaultValueFactory = _ => usual,
+            CustomParser = result =>
+                T.TryParse(result.Tokens[0].Value, CultureInfo.InvariantCulture, out var number)
+                && number >= least && double.CreateChecked(number) <= most
+                    ? number
+                    : CommonOptions.Refuse<T>(result, $"a number from {least} to {most}"),
+        };
+
+    /// <param name="run">Returns whether all went well.</param>
+    private void AddMode(string name, string description, Func<ParseResult, bool> run) =>
+        AddMode(new Option<bool>(name) { Description = description, Arity = ArgumentArity.Zero }, run);
+
+    private void AddMode(Option option, Func<ParseResult, bool> run)
+    {
+        Add(option);
+        modes[option] = run;
+    }
+
+    private IEnumerable<Option> ChosenModes(CommandResult line) =>
+        modes.Keys.Where(mode => line.GetResult(mode) is { Implicit: false });
+
+    private void Validate(CommandResult line)
+    {
+        if (ChosenModes(line).Count() != 1)
+            line.AddError($"Give one of {string.Join(", ", modes.Keys.Select(mode => mode.Name))}.");
+    }
+
+    private bool Play(ParseResult line)
+    {
+        var options = Read(line);
+        using var only = options.Folder is { } path ? FolderLock.Take(new DiskFolder(path).Location) : null;
+        string? refusal =
+            options.Folder != null && only == null ? "The game in that folder is running."
+            : options.Pictures.Any(picture => picture.Minute > options.Minutes) ? "A picture is due after the end."
+            : null;
+        if (refusal != null)
+            line.InvocationConfiguration.Error.WriteLine(refusal);
+        return refusal == null && Playthrough.Run(options, Console.Out);
+    }
+}
