@@ -16,6 +16,9 @@ public sealed partial class RewardSystem : GameSystem
     /// <summary>The cards that pay coin income, with their minutes.</summary>
     private static readonly Dictionary<int, int> IncomeCards = new() { [111] = 10, [112] = 30, [113] = 90 };
 
+    /// <summary>Sent for every payment of a walker, and so made only once.</summary>
+    private readonly Command_task_addValue countCoins = new() { type = Command_task_addValue.E_countType.money };
+
     /// <summary>
     /// Hears the id and the count of every grant first. Whoever owns the id grants it and adds what was granted to the
     /// list, which ends the grant; all others leave the list alone.
@@ -120,8 +123,8 @@ public sealed partial class RewardSystem : GameSystem
     {
         if (count > 0)
         {
-            GameApp.SendCommand(
-                new Command_task_addValue { type = Command_task_addValue.E_countType.money, value = count });
+            countCoins.value = count;
+            GameApp.SendCommand(countCoins);
         }
 
         Home.Coin.Value += count;

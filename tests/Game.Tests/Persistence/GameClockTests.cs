@@ -8,7 +8,7 @@ using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Progression.Tasks.Windows;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Persistence.Cells.SaveDataBase;
 

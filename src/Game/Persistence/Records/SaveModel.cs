@@ -2,7 +2,7 @@ using System.Text.Json;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.GameClock;
-using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Progression.Tasks.Windows;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Persistence.Records;

@@ -8,6 +8,8 @@ namespace Kelvory.Game.Progression.Tasks;
 public sealed class Command_task_addValue : Command
 {
     public E_countType type;
+
+    /// <summary>Read only for gold chests. Every other type counts once, whatever this holds.</summary>
     public double value;
 
     public enum E_countType
@@ -32,6 +34,7 @@ public sealed class Command_task_addValue : Command
 
     protected override void OnExecute()
     {
+        GameApp.GetSystem<TaskSystem>().taskAddCount(type);
         var save = GameApp.GetModel<SaveModel>();
         switch (type)
         {

@@ -9,7 +9,7 @@ namespace Kelvory.Game.Rewards.Features;
 // What opens and closes with the clock.
 public sealed partial class UnlockUtility
 {
-    private const int SevenDayEventDays = 15;
+    public const int SevenDayEventDays = 15;
 
     private readonly List<Unlock_check_time> unlocks_time = [];
 

@@ -15,7 +15,6 @@ public sealed class TaskContent : AreaSection
     public SceneObject completedShow = null!;
     public Label descT = null!;
 
-    private readonly Shown<(int Income, int Speed, int Slots, int Rank)> levels = new();
     private float progress;
 
     /// <summary>0 when no task has sent the player here.</summary>
@@ -39,11 +38,10 @@ public sealed class TaskContent : AreaSection
 
     public override void Refresh()
     {
-        var now = context.levelSaveData;
-        bool hasGrown = levels.Changes((now.incomeLevel, now.speedLevel, now.slots.Count, context.rankSaveData.rank));
-        if (taskID == 0 || !hasGrown)
+        if (taskID == 0)
             return;
-        var (text, isDone, ratio) = Evaluate(out int type);
+        var now = Evaluate(out int type);
+        var (isDone, ratio) = (now.Done, now.Ratio);
         if (ratio == progress)
             return;
         progress = ratio;
@@ -53,7 +51,7 @@ public sealed class TaskContent : AreaSection
         MoveBar(progressingShow, ratio);
         descT.Text = isDone
             ? "<sprite name=task_finish>" + LL("主线任务已完成")
-            : "<sprite name=task>" + LanguageConfig.Fill(GetTaskDesc(type), [text]);
+            : "<sprite name=task>" + LanguageConfig.Fill(GetTaskDesc(type), [now.Text]);
         this.KillTweens();
         this.Sequence()
             .Append(CG.FadeTo(1, FadeInSeconds))
@@ -75,11 +73,10 @@ public sealed class TaskContent : AreaSection
         progress = Evaluate(out _).Ratio;
     }
 
-    private (string Text, bool Done, float Ratio) Evaluate(out int type)
+    private TaskProgress Evaluate(out int type)
     {
         var task = TableManager.It.table.TaskMainDataByTaskID[taskID];
         type = task.TargetType;
-        return GameApp.GetSystem<TaskSystem>()
-            .CheckRegisteTaskFinish(TaskSystem.E_taskKind.main, type, task.TargetValue, task.TargetParameter);
+        return GameApp.GetSystem<TaskSystem>().CheckTaskFinish(task);
     }
 }
