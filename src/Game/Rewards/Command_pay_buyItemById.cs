@@ -1,11 +1,11 @@
-using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Rewards.Mail;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Goods;
 
 namespace Kelvory.Game.Rewards;
 
-/// <summary>Delivers the goods of a row of the shop.</summary>
+/// <summary>Delivers the goods of a row of the shop, as its <see cref="ShopGoods"/> say.</summary>
 public sealed class Command_pay_buyItemById : Command
 {
     private const int DeliveryMail = 101;
@@ -22,16 +22,15 @@ public sealed class Command_pay_buyItemById : Command
 
     protected override void OnExecute()
     {
-        if (!TableManager.It.table.ShopDataByID.TryGetValue(goodId, out var row))
-        {
+        if (ShopGoods.Of(goodId) is not { } goods)
             Log.Error($"未找到要购买的东西的处理:{goodId}");
-        }
         else if (isBuDan_buy)
-        {
-            int mail = isBuchang ? CompensationMail : DeliveryMail;
-            GameApp.SendCommand(new Command_mail_send { mailId = mail, awardStr = row.Rewards });
-        }
-
+            goods.DeliverLater(ShopGoods.Row(goodId), Mail);
+        else if (goods.IsGrantedByShopId)
+            ShopGoods.Take(goodId);
         GameApp.SendCommand(new Command_save());
     }
+
+    private void Mail(string rewards) => GameApp.SendCommand(
+        new Command_mail_send { mailId = isBuchang ? CompensationMail : DeliveryMail, awardStr = rewards });
 }

@@ -20,6 +20,7 @@ using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Online;
+using Kelvory.Game.Shop;
 using Kelvory.Game.Shop.JewelJar;
 using Kelvory.Game.Shop.Vip;
 
@@ -59,6 +60,7 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new ArenaSystem());
         Register(new ChallegeSystem());
         Register(new IndentJewelPackageSystem());
+        Register(new PackSystem());
         Register(new IndentActiveSystem());
         Register(new OnlineRewardSystem());
 

@@ -14,7 +14,6 @@ public sealed partial class UIManager
     private const float ItemSeconds = .3f;
     private const float CurrencySeconds = .2f;
     private const float IncomeSeconds = 1;
-    private const float ShopScrollSeconds = .3f;
 
     /// <summary>The items that get a counter as soon as they change or a window asks for one.</summary>
     private static readonly int[] canAutoCreateStatusItemIDs =
@@ -68,8 +67,8 @@ public sealed partial class UIManager
         DynamicBar.Init();
         unlocks.Registor(E_unlock.商城, () =>
         {
-            coins.AddClick(() => JumpToShop(shop => shop.coinContent));
-            jewels.AddClick(() => JumpToShop(shop => shop.jewelContent));
+            coins.AddClick(() => Panel_Shop.JumpTo(shop => shop.coinContent));
+            jewels.AddClick(() => Panel_Shop.JumpTo(shop => shop.jewelContent));
         });
         EventManager.instance.AddListener<Event_StatusBarLimitShow>(AutoShowStatusBarItem, Life);
     }
@@ -101,13 +100,5 @@ public sealed partial class UIManager
         return itemID == Const.CoinID
             ? statusBar.Show(key, SaveMgr.It.mainFactory.Coin.Value, icon, seconds)
             : statusBar.Show(key, Held(itemID), icon, seconds);
-    }
-
-    private void JumpToShop(Func<Panel_Shop, Box> section)
-    {
-        if (UIPanelStack.It.Top()?.HasModule<Panel_Shop>() == true || Open<Panel_Shop>(UILayer.back) is not { } shop)
-            return;
-        shop.FocusContent(section(shop), ShopScrollSeconds);
-        UIPanelStack.It.ShowAlone(shop.Panel);
     }
 }

@@ -24,7 +24,7 @@ public class CashierTests : PlayTest
     [Fact]
     public void A_purchase_is_asked_about_paid_once_and_saved_with_what_it_brought()
     {
-        const int pack = 1002;
+        const int pack = 22;
         var button = Templates.Load("Gallery/Offers").Copy(UI.GetLayerRoot(UILayer.front)).GetBelow<BuyButton>()!;
         button.SetProductId(pack);
         button.Completed = () => SaveMgr.It.stats.Add("packs");

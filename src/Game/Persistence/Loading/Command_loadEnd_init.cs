@@ -12,6 +12,8 @@ using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Mail;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Cameras;
+using Kelvory.Game.Shop;
+using Kelvory.Game.Shop.Vip;
 
 namespace Kelvory.Game.Persistence.Loading;
 
@@ -25,6 +27,8 @@ public sealed class Command_loadEnd_init : Command
         GameApp.GetSystem<EffectSystem>().Deinit();
         GameApp.GetSystem<TaskSystem>().Deinit();
         GameApp.GetSystem<MapSystem>().Deinit();
+        GameApp.GetSystem<VIPSystem>().Deinit();
+        GameApp.GetSystem<PackSystem>().Deinit();
         Camera_control.It?.FlushDragRectByAge();
         GameApp.SendCommand(new Command_mail_check_timePass());
         GameApp.GetUtility<UnlockUtility>().CheckForceOpenSoon();

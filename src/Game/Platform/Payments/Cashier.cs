@@ -22,20 +22,22 @@ public sealed class Cashier(bool asks) : IPayments
     public PriceTag PriceOf(ShopData good) =>
         IsSoldOut(good) ? new(LanguageConfig.Get("收银_售罄"), IsSoldOut: true) : TagOf(CostOf(good));
 
-    public void Buy(ShopData good, Action deliver)
+    public void Buy(ShopData good, Action deliver, Func<bool>? isAllowed = null)
     {
         // The price that the player agrees to holds, also if the income grows meanwhile.
         var cost = CostOf(good);
-        if (!CanSell(good, cost))
+        if (!MaySell())
             return;
         if (asks)
             UIManager.It.Open<CashierContent>(UILayer.top)?.Offer(good, TagOf(cost), Sell);
         else
             Sell();
 
+        bool MaySell() => isAllowed?.Invoke() != false && CanSell(good, cost);
+
         void Sell()
         {
-            if (!CanSell(good, cost))
+            if (!MaySell())
                 return;
             Take(cost);
             CountSale(good);

@@ -11,5 +11,6 @@ public interface IPayments
     /// <summary>Asks the player and takes the price. If that fails, the player has been told why.</summary>
     /// <param name="good">What is bought.</param>
     /// <param name="deliver">Called in the very step in which the price is taken: no save comes between.</param>
-    void Buy(ShopData good, Action deliver);
+    /// <param name="isAllowed">Asked before the player is, and again just before the price is taken.</param>
+    void Buy(ShopData good, Action deliver, Func<bool>? isAllowed = null);
 }

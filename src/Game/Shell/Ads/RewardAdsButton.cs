@@ -25,6 +25,7 @@ public sealed partial class RewardAdsButton : UIBase
 
     private bool inited;
     private bool isPaying;
+    private bool isGray;
     private double refreshedAt;
 
     public Action? OnSeccessCustomEvent { get; set; }
@@ -59,14 +60,22 @@ public sealed partial class RewardAdsButton : UIBase
     public void SetCD(bool cd)
     {
         Cooldowning = cd;
+        Paint();
         Refresh();
+    }
+
+    /// <summary>Greys it until further notice. A cool-down greys it too; spent uses are told at a click.</summary>
+    public void SetGray(bool gray)
+    {
+        isGray = gray;
+        Paint();
     }
 
     public void ChangeKey(E_ad type) => ad_key = type;
 
     public bool IsFree() => SaveMgr.It.adFree.Value;
 
-    /// <summary>Only a cool-down greys it; spent uses are told at a click.</summary>
+    /// <summary>Shows the sign of an advert, or the one for a player without adverts.</summary>
     public void Refresh()
     {
         if (!inited)
@@ -77,8 +86,6 @@ public sealed partial class RewardAdsButton : UIBase
             normalContent.Active = !IsFree();
             freeAdContent?.Active = IsFree();
         }
-
-        myButton.Object.Get<Image>()?.Look = Cooldowning ? Look.Grey : Look.Normal;
     }
 
     public void OnClick()
@@ -118,6 +125,12 @@ public sealed partial class RewardAdsButton : UIBase
     {
         if (Clocks.RealNow - refreshedAt >= RefreshSeconds)
             Refresh();
+    }
+
+    private void Paint()
+    {
+        foreach (var image in Object.AllBelow<Image>())
+            image.Look = isGray || Cooldowning ? Look.Grey : Look.Normal;
     }
 
     private async Task _delayBack(E_ad key, string counter, Action? pay)

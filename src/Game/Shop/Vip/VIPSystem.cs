@@ -1,22 +1,56 @@
+using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
-using Kelvory.Game.Persistence.GameClock;
-using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Shell;
+using Kelvory.Game.Rewards;
 
 namespace Kelvory.Game.Shop.Vip;
 
 /// <summary>The VIP subscription and what it brings.</summary>
-public sealed class VIPSystem : GameSystem
+public sealed class VIPSystem() : Subscription("vip")
 {
-    /// <summary>The factor on the factory's income.</summary>
-    public float VipIncomeRadio => Const.GetFloatFromParamater("VIP收益倍数");
+    private const float ExpiryCheckSeconds = 5;
 
-    public bool IsVip() => GameApp.GetUtility<TimeUtility>().currentTime < SaveMgr.It.stats.Get("vip_end_time")
-        || SaveMgr.It.stats.Get("vip_is_permanent") > 0;
+    /// <summary>The status with which the income was last computed.</summary>
+    private bool wasVip;
 
-    /// <summary>Seconds for which the offline income gathers beyond its usual cap.</summary>
-    public int GetOfflineAppendTime() => IsVip() ? Const.GetIntFromParamater("VIP经营离线收益时间增加秒") : 0;
+    public override int ShopId => 5000;
 
-    /// <summary>Seconds for which the idle battle income gathers beyond its usual cap.</summary>
-    public int GetBattleOfflineAppendTime() => IsVip() ? Const.GetIntFromParamater("VIP战斗离线收益时间增加秒", 1800) : 0;
+    public override RewardSystem.RewardData PurchaseReward =>
+        new(Const.JewelID, Const.GetIntFromParamater("VIP立即获得钻石数量", 2000));
+
+    /// <summary>The factor on the factory's income. A parameter that is missing or not above 0 counts as 1.</summary>
+    public float VipIncomeRadio => Const.GetFloatFromParamater("VIP收益倍数") is > 0 and var factor ? factor : 1;
+
+    /// <summary>Seconds that a VIP adds to the cap of the offline income.</summary>
+    public int OfflineBonus => Const.GetIntFromParamater("VIP经营离线收益时间增加秒", 1800);
+
+    /// <summary>Seconds that a VIP adds to the cap of the idle battle income.</summary>
+    public int BattleOfflineBonus => Const.GetIntFromParamater("VIP战斗离线收益时间增加秒", 1800);
+
+    protected override RewardSystem.RewardData DailyReward =>
+        new(Const.JewelID, Const.GetIntFromParamater("VIP每日获得钻石数量", 100));
+
+    public int GetOfflineAppendTime() => IsVip() ? OfflineBonus : 0;
+
+    public int GetBattleOfflineAppendTime() => IsVip() ? BattleOfflineBonus : 0;
+
+    public override void Buy(bool isPermanent, long endTime)
+    {
+        base.Buy(isPermanent, endTime);
+        RefreshIncome();
+    }
+
+    protected override void OnDeinit()
+    {
+        wasVip = IsVip();
+        Updater.It.ExcuteLoop_Ticks(_ => RefreshIncome(), ExpiryCheckSeconds, Updater.UpdateType.PerSecond);
+    }
+
+    /// <summary>The income is cached, and nothing else tells it that the status has begun or ended.</summary>
+    private void RefreshIncome()
+    {
+        if (wasVip == IsVip())
+            return;
+        wasVip = !wasVip;
+        IncomeUtil.ForceRefresh();
+    }
 }
