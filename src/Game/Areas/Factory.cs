@@ -4,6 +4,8 @@ using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
+using Kelvory.Game.Managers;
+using Kelvory.Game.Managers.Figures;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -25,6 +27,7 @@ public sealed partial class Factory : Component
     private const int FramesPerIncomeNews = 60;
 
     public IndentCenter indentCenter = null!;
+    public InstructorFigureConfig managers = null!;
 
     /// <summary>Where people leave the map.</summary>
     public SceneObject leaveSto = null!;
@@ -51,6 +54,7 @@ public sealed partial class Factory : Component
     public void Init(FactoryData data)
     {
         Data = data;
+        InstructorUtil.Init();
         TrainingUtil.UnlockDefaults(data);
         Object.Active = true;
 
@@ -91,6 +95,7 @@ public sealed partial class Factory : Component
         audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);
         Inited = true;
         CheckCanUnlock();
+        managers.InitFromViewAfter();
         // The feature may open in a later era, under another factory.
         if (!IsUnlocked(时代地标))
         {

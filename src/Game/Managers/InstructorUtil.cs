@@ -1,74 +1,133 @@
 using Kelvory.Game.Areas;
-using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Managers;
 
-/// <summary>The rules of the managers.</summary>
+/// <summary>
+/// The rules of the managers, who are called instructors in the data and heroes on the screen. This part says who is
+/// owned, how one is obtained, and in which order they are listed.
+/// </summary>
 public static partial class InstructorUtil
 {
     private static FactoryData Home => SaveMgr.It.mainFactory;
 
-    /// <summary>The managers of a line whom the player owns.</summary>
-    public static List<int> AllUnlocked(SoldierType type) =>
-    [
-        .. TableManager.It.table.InstructorBaseData
-            .Where(row => (SoldierType)row.Type == type && Home.ManagerDatas[row.ID].level > 0).Select(row => row.ID),
-    ];
+    private static InventoryCtrl Inventory => SaveMgr.It.InventoryCtrl;
 
-    public static bool AreaCanPlan(int areaId) => TrainingUtil.AreaIsTraining(areaId);
-
-    /// <summary>Whether a manager works in the area, and which.</summary>
-    public static bool AreaHasPlan(int areaId, out int instructorId)
+    /// <summary>Subscribes to granted cards and to changes of chips. Calling it again adds nothing.</summary>
+    public static void Init()
     {
-        foreach (var plan in Home.managerPlanDatas.Value)
-        {
-            instructorId = plan.managerId;
-            if (plan.areaId == areaId)
-                return true;
-        }
-
-        instructorId = 0;
-        return false;
+        var rewards = GameApp.GetSystem<RewardSystem>();
+        rewards.SpecialAddRewardFunc -= OnGetInstructor;
+        rewards.SpecialAddRewardFunc += OnGetInstructor;
+        Inventory.OnChanged -= OnChipCountChange;
+        Inventory.OnChanged += OnChipCountChange;
     }
 
-    /// <summary>Whether the manager works in an area, and in which.</summary>
-    public static bool InstructorIsPlaned(int instructorId, out int areaId)
-    {
-        foreach (var plan in Home.managerPlanDatas.Value)
-        {
-            areaId = plan.areaId;
-            if (plan.managerId == instructorId)
-                return true;
-        }
+    /// <summary>0 for a manager who is not owned.</summary>
+    public static int GetLevel(int instructorId) => Home.ManagerDatas[instructorId].level;
 
-        areaId = 0;
-        return false;
+    public static bool IsOwned(int instructorId) => GetLevel(instructorId) > 0;
+
+    /// <summary>How many managers the player owns.</summary>
+    public static int GetOnwerCount() => Home.ManagerDatas.Count;
+
+    public static string GetShowName(int Id) => LanguageConfig.Get(InstructorRows.Base(Id).NameKey);
+
+    /// <summary>The soldier line that the manager leads.</summary>
+    public static SoldierType GetLine(int instructorId) => (SoldierType)InstructorRows.Base(instructorId).Type;
+
+    /// <summary>How many of the manager's own chips the player holds.</summary>
+    public static int GetChipCount(int instructorId) => Inventory.GetCountByID(InstructorItems.ChipOf(instructorId));
+
+    /// <summary>The manager to whom a chip belongs; 0 if there is none.</summary>
+    public static int GetFromChipId(int chipId) => InstructorRows.All.Find(row => row.ManagerChipID == chipId)?.ID ?? 0;
+
+    public static List<int> All() => InstructorRows.All.ConvertAll(row => row.ID);
+
+    /// <summary>The managers whom the player owns, in table order.</summary>
+    public static List<int> AllUnlocked() => All().FindAll(IsOwned);
+
+    /// <inheritdoc cref="AllUnlocked()"/>
+    public static List<int> AllUnlocked(SoldierType type) => AllUnlocked().FindAll(id => GetLine(id) == type);
+
+    /// <summary>Sorts in place: the owned by power, then the others by how near they are to being unlocked.</summary>
+    public static List<int> Sort(List<int> ids)
+    {
+        int[] sorted = [.. ids.OrderByDescending(Standing)];
+        ids.Clear();
+        ids.AddRange(sorted);
+        return ids;
+
+        static (bool, int, bool, int, int) Standing(int id) => IsOwned(id)
+            ? (true, GetPower(id), false, 0, 0)
+            : (false, 0, HasRedpoint(id), GetChipCount(id), InstructorRows.Base(id).Quality);
     }
 
-    /// <summary>Whether the player owns a manager of the line who works nowhere. Asking allocates nothing.</summary>
-    public static bool HasUnplanned(SoldierType type)
+    public static List<int> Sort(List<int> ids, Comparison<int> compareFunc)
     {
-        foreach (var row in TableManager.It.table.InstructorBaseData)
-        {
-            if ((SoldierType)row.Type == type && Home.ManagerDatas[row.ID].level > 0
-                && !InstructorIsPlaned(row.ID, out _))
-            {
-                return true;
-            }
-        }
-
-        return false;
+        ids.Sort(compareFunc);
+        return ids;
     }
 
-    /// <summary>The level that an area's manager needs for it to train by itself; 0 when it needs no manager.</summary>
-    public static int CanAutoNeedLevel(int areaId) =>
-        AreaRows.Rank(areaId, Math.Max(1, Home.RankOf(areaId)))?.ManageLevel ?? 0;
+    /// <summary>The manager's battle power at the saved rank and level.</summary>
+    public static int GetPower(int instructorId) =>
+        (int)GetEffectValue(Home, instructorId, 2);
 
-    public static bool CanAutoTraining(int areaId)
+    /// <summary>Whether the player can pay to unlock the manager, or for the next rank or level.</summary>
+    public static bool HasRedpoint(int instructorID)
     {
-        AreaHasPlan(areaId, out int manager);
-        return Home.ManagerDatas[manager].level >= CanAutoNeedLevel(areaId);
+        if (CanUnlock(Home, instructorID, out int chips) == CanUpgradeResult.Seccess)
+            return GetChipCount(instructorID) >= chips;
+        return CanAffordRank(instructorID)
+            || (CanUpgrade(Home, instructorID, out int coins) == CanUpgradeResult.Seccess
+                && Inventory.HasCountByID(Const.ManagerCoinID, coins));
+    }
+
+    /// <summary>The red point of the home screen's button.</summary>
+    public static bool HasRedpoint() => GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.经理按钮)
+        && InstructorRows.All.Exists(static row => HasRedpoint(row.ID));
+
+    /// <summary>The first card of a manager gives the manager, every further one gives chips.</summary>
+    private static void OnGetInstructor(int id, int count, List<RewardSystem.RewardData> results)
+    {
+        if (count < 1 || !InstructorItems.IsCard(id)
+            || !TableManager.It.table.ItemDataByID.TryGetValue(id, out var card))
+        {
+            return;
+        }
+
+        var manager = InstructorRows.Base(card.TypeID);
+        if (!IsOwned(manager.ID))
+        {
+            results.Add(new RewardSystem.RewardData(id, count--));
+            SetLevel(Home, manager.ID, 1);
+            JoinFormation(manager.ID);
+            GameApp.SendEvent(new Event_NewInstructor { instructorID = manager.ID });
+        }
+
+        if (count < 1)
+            return;
+        int chips = int.CreateSaturating((long)count * manager.ExchangeChipCount);
+        results.Add(new RewardSystem.RewardData(manager.ManagerChipID, chips));
+        GameApp.GetSystem<RewardSystem>().AddReward(manager.ManagerChipID, chips);
+    }
+
+    private static void OnChipCountChange(string key, InventoryCtrl.InventoryChangeData change)
+    {
+        if (InstructorItems.IsChip(change.id) && GetFromChipId(change.id) is > 0 and int manager)
+            CheckMaxChipRecycle(manager);
+    }
+
+    private static void JoinFormation(int instructorId) =>
+        Log.Info($"Hero {instructorId} is owned.");
+
+    /// <summary>Sent through the root when a manager becomes owned, by a card or for chips.</summary>
+    public sealed class Event_NewInstructor
+    {
+        public int instructorID;
     }
 }

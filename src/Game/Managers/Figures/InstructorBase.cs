@@ -1,0 +1,25 @@
+using Kelvory.Engine.Animation;
+using Kelvory.Game.Managers.Widgets;
+
+namespace Kelvory.Game.Managers.Figures;
+
+/// <summary>A manager's figure on the home map, on a ring in the colour of their quality.</summary>
+public sealed class InstructorBase : Component
+{
+    [Node("figure")] private Figure figure = null!;
+    [Node("经理脚底特效/蓝色品质")] private SceneObject blueRing = null!;
+    [Node("经理脚底特效/紫色品质")] private SceneObject purpleRing = null!;
+    [Node("经理脚底特效/橙色品质")] private SceneObject orangeRing = null!;
+
+    public int Id { get; private set; }
+
+    public void Init(int instructorId)
+    {
+        Id = instructorId;
+        figure.Skeleton = HeroLooks.Skeleton(Id);
+        var ring = InstructorRows.Base(Id).Quality switch { 5 => orangeRing, 4 => purpleRing, _ => blueRing };
+        ring.Active = true;
+    }
+
+    public void StandAt(Vector2 position) => (Object.Position, Object.Active) = (position, true);
+}

@@ -1,0 +1,10 @@
+namespace Kelvory.Game.Managers;
+
+/// <summary>A manager was put in charge of an area, or taken off one.</summary>
+public sealed class InstructorPlanEvent : BaseEvent
+{
+    /// <summary>0 when the manager was taken off.</summary>
+    public int areaId;
+
+    public int instructorId;
+}

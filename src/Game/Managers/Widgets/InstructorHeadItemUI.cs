@@ -1,0 +1,19 @@
+namespace Kelvory.Game.Managers.Widgets;
+
+/// <summary>A manager's head with a battle power below it.</summary>
+public sealed class InstructorHeadItemUI : UIBase
+{
+    public Image icon = null!;
+    public Label powerT = null!;
+
+    [Optional] private Image? qualityBg;
+
+    public void SetData(int instructorId, int power)
+    {
+        var manager = InstructorRows.Base(instructorId);
+        icon.Sprite = SpriteHelper.GetSprite(manager.HeadIcon);
+        qualityBg?.Sprite = SpriteHelper.GetItemQualityBG(manager.Quality);
+        powerT.Text = HeroLooks.PowerText(power);
+        Object.Active = true;
+    }
+}

@@ -1,0 +1,25 @@
+using Kelvory.Engine.Animation;
+
+namespace Kelvory.Game.Managers.Widgets;
+
+/// <summary>
+/// The portrait of any manager: the elements <c>HeroHead</c>, <c>HeroPortrait</c> (standing) and <c>HeroFigure</c>
+/// (animated).
+/// </summary>
+public sealed class InstructorIconTable : UIBase
+{
+    /// <summary>Whether an image shows the whole manager, or the head.</summary>
+    public bool standing;
+
+    /// <summary>Shows this manager and returns the portrait. For no manager it hides, and returns null.</summary>
+    public SceneObject? Show(int ID)
+    {
+        Object.Active = InstructorRows.Exists(ID);
+        if (!Object.Active)
+            return null;
+        Object.Get<Figure>()?.Skeleton = HeroLooks.Skeleton(ID);
+        Object.Get<Image>()?.Sprite =
+            SpriteHelper.GetSprite(standing ? $"hero_preview_{ID}" : InstructorRows.Base(ID).HeadIcon);
+        return Object;
+    }
+}
