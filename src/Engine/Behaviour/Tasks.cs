@@ -11,7 +11,7 @@ public static class Tasks
 
     /// <summary>
     /// Tries one task after the other, and succeeds with the first that succeeds. An <see cref="OnEvent"/> or a
-    /// <see cref="When"/> among them breaks off a later one as soon as it can run.
+    /// <c>When</c> among them breaks off a later one as soon as it can run.
     /// </summary>
     public static BehaviourTask FirstOf(params BehaviourTask[] tasks) => new Branching(Outcome.Failure, tasks);
 
@@ -22,6 +22,10 @@ public static class Tasks
     /// <summary>Runs the tasks in order if the condition holds at their start; fails otherwise.</summary>
     public static BehaviourTask When(Func<BehaviourTree, bool> condition, params BehaviourTask[] tasks) =>
         new Guard(condition, condition, AsOne(tasks));
+
+    /// <inheritdoc cref="When(Func{BehaviourTree, bool}, BehaviourTask[])"/>
+    public static BehaviourTask When(Condition condition, params BehaviourTask[] tasks) =>
+        When(_ => condition.Holds, [condition, .. tasks]);
 
     /// <summary>Runs the tasks in order, over and over, whatever comes of them.</summary>
     public static BehaviourTask Repeat(params BehaviourTask[] tasks) => new Repetition(AsOne(tasks), false);

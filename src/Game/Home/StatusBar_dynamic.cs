@@ -2,6 +2,7 @@ using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
+using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
@@ -33,6 +34,7 @@ public sealed partial class StatusBar_dynamic : UIBase
     private readonly Dictionary<string, StatusBar.ItemUI> itemUIs = [];
     private SceneObject? fullWarning;
     private (int Count, int Max)? shownPeople;
+    private int shownPower;
     private bool _initOver;
 
     /// <summary>The counters that the home screen wants. None before the game runs.</summary>
@@ -95,6 +97,7 @@ public sealed partial class StatusBar_dynamic : UIBase
         if (!GameApp.GetSystem<BackLobbyExcuteSystem>().AnyPopOpen())
             _showByFlags(HomeFlags);
         ShowPeople();
+        ShowPower();
     }
 
     /// <summary>A counter waits for the reward that is still flying to it.</summary>
@@ -147,6 +150,13 @@ public sealed partial class StatusBar_dynamic : UIBase
         Show(PeopleKey, $"{count}/{max}");
         fullWarning!.Active = count == max;
         itemUIs[PeopleKey].bg.Sprite = SpriteHelper.GetSprite(count == max ? "main_pic_czdired" : "main_pic_czdi");
+    }
+
+    private void ShowPower()
+    {
+        int power = GameApp.GetSystem<FightSystem>().GetAllOnlinePower();
+        if (power != shownPower)
+            Show(ForceKey, shownPower = power, null, CountSeconds);
     }
 
     private async Task OpenRecruitment()

@@ -37,8 +37,11 @@ public sealed partial class GameControl
         GameApp.SendEvent<MapPersonControl.Event_resumePersonBehaviorTree>();
     }
 
+    /// <summary>Back to the base: its speed, its music, and its home screen unless a window covers that.</summary>
     public void ExitBattle_enterFactory()
     {
+        if (!UIPanelStack.It.StackPanels.Any(panel => panel.Exists() && panel.IsFullScreen))
+            UIManager.It.lobbyContent.Panel.Object.Active = true;
         BattleModel.s_fight_speed = 1;
         audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);
     }

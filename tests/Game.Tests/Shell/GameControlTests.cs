@@ -68,9 +68,10 @@ public class GameControlTests : PlayTest
         Assert.Single(Stage.Roots, root => root.Find("prepare_battle") != null);
 
         GameControl.It.BattleViewToggle_forceHideLobby();
+        Assert.False(UI.lobbyContent.Panel.Object.Active);
         BattleModel.s_fight_speed = 2.5f;
         GameControl.It.ExitBattle_enterFactory();
-        Assert.Equal((false, 1), (UI.lobbyContent.Panel.Object.Active, BattleModel.s_fight_speed));
+        Assert.Equal((true, 1), (UI.lobbyContent.Panel.Object.Active, BattleModel.s_fight_speed));
     }
 
     [Fact]

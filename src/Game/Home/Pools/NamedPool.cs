@@ -1,14 +1,16 @@
 namespace Kelvory.Game.Home.Pools;
 
 /// <summary>Instances of templates that are asked for by name. It knows which of them are out.</summary>
-internal sealed class NamedPool(string poolName)
+/// <param name="poolName">Keeps its queues apart from those of other pools.</param>
+/// <param name="sharedTemplate">If given, the instances of every name are copies of this one.</param>
+internal sealed class NamedPool(string poolName, string? sharedTemplate = null)
 {
     private readonly Dictionary<string, (string Key, string Address)> kinds = [];
 
     public SceneObject Spawn(string name, SceneObject? parent)
     {
         if (!kinds.TryGetValue(name, out var kind))
-            kinds[name] = kind = ($"{poolName}/{name}", Templates.Named(name) ?? name);
+            kinds[name] = kind = ($"{poolName}/{name}", sharedTemplate ?? Templates.Named(name) ?? name);
         var one = Pool.Fetch(kind.Key, Templates.Load(kind.Address), parent);
         (one.Name, one.Active) = (name, true);
         var loan = one.GetOrAdd<Loan>();

@@ -5,7 +5,7 @@ public sealed class PoolUtility
 {
     private readonly Dictionary<E_Pool, string> _dic = Enum.GetValues<E_Pool>().ToDictionary(one => one, TemplateName);
     private readonly NamedPool _pool_ui = new("pool_ui");
-    private readonly NamedPool _pool_battle = new("pool_battle");
+    private readonly NamedPool _pool_battle = new("pool_battle", "Battle/Fighter");
 
     /// <summary>The name of the template, which its instances bear too.</summary>
     public static string TemplateName(E_Pool value) => value switch

@@ -32,7 +32,7 @@ public sealed class DebugOptions : SingleTon<DebugOptions>
         set
         {
             field = value;
-            Clocks.Scale = value >= 1 ? value + 1 : Math.Max(0, 1 + value / 3f);
+            GameSpeed.Factor = value >= 1 ? value + 1 : Math.Max(0, 1 + value / 3f);
         }
     }
 

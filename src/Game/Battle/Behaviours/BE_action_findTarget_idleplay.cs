@@ -1,0 +1,17 @@
+using Kelvory.Engine.Behaviour;
+
+namespace Kelvory.Game.Battle.Behaviours;
+
+/// <summary>Finds a target in the boat show. A soldier who finds none asks the show for a new enemy.</summary>
+public sealed class BE_action_findTarget_idleplay : FighterTask
+{
+    protected override Outcome OnTick()
+    {
+        if (!myData.HasOpponent)
+            myData.attackTarget = Rules.GetAttackTarget_forIdlePlay(myData);
+        if (myData.attackTarget == null)
+            return Outcome.Failure;
+        Unit.FaceToTarget();
+        return Outcome.Success;
+    }
+}

@@ -1,0 +1,51 @@
+using Kelvory.Game.Battle.Tower;
+using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Shell;
+using static Kelvory.Game.Battle.Battle_map_data;
+
+namespace Kelvory.Game.Battle.Commands;
+
+/// <summary>Hands the result of a battle to its mode.</summary>
+public sealed class Command_battle_leave_End : Command
+{
+    private const float TutorialDelay = .7f;
+
+    public bool isWin;
+
+    protected override void OnExecute()
+    {
+        var model = GameApp.GetModel<BattleModel>();
+        switch (model.currentBattleMapData?.type)
+        {
+            case E_battleMapType.guanqia when isWin:
+                GameControl.It.ExitBattle_enterFactory();
+                break;
+            case E_battleMapType.guanqia:
+                model.autoNext = false;
+                GameControl.It.ExitBattle_enterFactory();
+                break;
+            case E_battleMapType.challege_1 or E_battleMapType.challege_2:
+                ReturnToBase().Forget();
+                break;
+            case E_battleMapType.arena_fight:
+                GameControl.It.ExitBattle_enterFactory();
+                break;
+            case E_battleMapType.tower:
+                if (isWin)
+                    GameApp.SendCommand(new Command_tower_win());
+                GameControl.It.ExitBattle_enterFactory();
+                break;
+            case var other:
+                Log.Error($"未定义的战斗结局{other}");
+                GameControl.It.ExitBattle_enterFactory();
+                break;
+        }
+    }
+
+    private static async Task ReturnToBase()
+    {
+        if (GameApp.GetSystem<GuideSystem>()._guideShow)
+            await Wait.Seconds(TutorialDelay);
+        GameControl.It.ExitBattle_enterFactory();
+    }
+}

@@ -1,0 +1,49 @@
+using Kelvory.Engine.Physics;
+
+namespace Kelvory.Game.Battle.Fighters;
+
+/// <summary>
+/// A fighter's place in the crowd. A unit that walks is light and is pushed aside; one that stands grows heavier with
+/// every frame, until it does not give way at all.
+/// </summary>
+public sealed class FighterBody : Component
+{
+    private const int MassPerFrame = 50;
+    private const int HeroMass = 500;
+    private const int StaticAbove = 1000;
+
+    /// <summary>No knock-back carries a unit further than this from the middle of the field.</summary>
+    private const float PushLimit = 350;
+
+    [Node(".")] private Body _rg2D = null!;
+    [Node(".")] private CircleCollider collider = null!;
+    private int _mass;
+
+    /// <summary>Whether the unit pushes others and is found by area attacks.</summary>
+    public bool IsSolid
+    {
+        get => collider.Enabled;
+        set => collider.Enabled = _rg2D.Enabled = value;
+    }
+
+    public void Lighten(bool isHero) => _mass = isHero ? HeroMass : 0;
+
+    /// <summary>Called once a frame.</summary>
+    public void Settle()
+    {
+        if (_mass <= StaticAbove)
+            _mass += MassPerFrame;
+        (_rg2D.Mass, _rg2D.IsStatic) = (_mass, _mass > StaticAbove);
+    }
+
+    /// <summary>Moves the unit sideways, by the horizontal share of the direction away from the source.</summary>
+    public void Push(float distance, Vector2 source)
+    {
+        var position = Object.Position;
+        var away = position - source;
+        float share = away.Length() > 1e-5f ? away.X / away.Length() : 0;
+        float middle = BattleModel.FieldCentre.X;
+        Object.Position =
+            position with { X = Math.Clamp(position.X + share * distance, middle - PushLimit, middle + PushLimit) };
+    }
+}

@@ -1,0 +1,27 @@
+namespace Kelvory.Game.Core.Scheduling;
+
+/// <summary>The one owner of the time scale. It derives the scale from all that have a say in it.</summary>
+public static class GameSpeed
+{
+    /// <summary>The scale during a skill's time stop. It is not 0, which means a pause.</summary>
+    public const float FrozenScale = .00001f;
+
+    private static (bool Paused, bool Frozen, float Factor) state = (false, false, 1);
+
+    static GameSpeed() => Loop.Restarted += static () => state = (false, false, 1);
+
+    /// <summary>The player has paused a battle.</summary>
+    public static bool Paused { get => state.Paused; set => Apply(state with { Paused = value }); }
+
+    /// <summary>A skill has stopped time.</summary>
+    public static bool Frozen { get => state.Frozen; set => Apply(state with { Frozen = value }); }
+
+    /// <summary>The scale while nothing holds the game. Only the debug options change it.</summary>
+    public static float Factor { get => state.Factor; set => Apply(state with { Factor = value }); }
+
+    private static void Apply((bool Paused, bool Frozen, float Factor) next)
+    {
+        state = next;
+        Clocks.Scale = Paused ? 0 : Frozen ? FrozenScale : Factor;
+    }
+}
