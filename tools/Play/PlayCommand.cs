@@ -54,6 +54,7 @@ public sealed class PlayCommand : RootCommand
         AddMode("--new", "Plays a new game with a simple buyer, in memory.", Play);
         AddMode(folder, Play);
         AddMode("--bench", "Times the living base against its bare drawing.", _ => BaseBenchmark.Run());
+        AddMode("--bench-battle", "Times the fullest battle against its bare drawing.", _ => BattleBenchmark.Run());
         AddMode("--bench-memory", "Plays and draws an hour, and measures the growth.", _ => MemoryBenchmark.Run());
         AddMode("--bench-engine", "Times the engine against a scene drawn straight.", _ => EngineBenchmark.Run());
         AddMode("--bench-list", "Times a list of 1,000 rows while it scrolls.", _ => ListBenchmark.Run());

@@ -1,6 +1,9 @@
 using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.Battle.Field;
+using Kelvory.Game.Battle.Formation;
 using Kelvory.Game.Battle.Hits;
+using Kelvory.Game.Battle.Hud;
+using Kelvory.Game.Battle.Skills.Shows;
 using Kelvory.Game.Battle.Tower;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
@@ -11,7 +14,7 @@ using static Kelvory.Game.Battle.Battle_map_data;
 namespace Kelvory.Game.Battle;
 
 /// <summary>The battle window. It leads a battle from the formation stage through the fight to its one exit.</summary>
-public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatusBarShow
+public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IBackHandler
 {
     /// <summary>The physics layer of the player's units.</summary>
     public const int s_self_layer = 10;
@@ -22,11 +25,18 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
     /// <summary>How long the field stays in sight after the last unit of a side has fallen.</summary>
     private const float EndSeconds = 1;
 
-    private const float CoverSeconds = .5f;
     private const float UncoverDelay = .1f;
 
     /// <summary>Lies in the layer "ground" while the game runs, below the units.</summary>
     public Image bgImg = null!;
+
+    /// <summary>The formation editor.</summary>
+    public BattleView_drag_fighter _dragPanel = null!;
+
+    public battle_info_ui battle_Info_Ui = null!;
+    public battle_info_ui battle_Info_Ui_arena = null!;
+    public BattleControls controls = null!;
+    public TimeStop timeStop = null!;
 
     private Battlefield battlefield = null!;
     private Battle_map_data? battle;
@@ -60,6 +70,13 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
         bgImg.Object.MoveToBack();
         Life.OnEnd(bgImg.Object.Destroy);
         HitResolution.Listen(Life);
+        _dragPanel.Init();
+        timeStop.shootTime_init();
+        controls.Init();
+        controls.ExitAsked += Exit;
+        controls.RestartAsked += Restart;
+        EventManager.instance.AddListener<BattleView_drag_fighter.Event_buzhenEnd_startFight>(_ => StartFight(), Life);
+        EventManager.instance.AddListener<BattleView_drag_fighter.Event_recordDefenceZhenrong>(_ => Exit(), Life);
         GameApp.RegisterEvent<Event_battleEnd>(e => LeaveByEnd(e.isWin).Forget(), Life);
         EventManager.instance.AddListener<Event_guide_end_resume_fight>(_ => ResumeAfterTutorial(), Life);
     }
@@ -71,7 +88,12 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
         SDKManager.LogEnterBattle(data.id);
         bgImg.Sprite = Sprites.Get(data.bgId);
         s_bg_load_end = true;
+        _dragPanel.OnOpen().Forget();
         EnemyLineup._createFighters(data, S_enemyPos);
+        controls.SetUIData();
+        battle_Info_Ui_arena.Show(data.type == E_battleMapType.arena_fight).SetData();
+        battle_Info_Ui.Show(data.type is not (E_battleMapType.arena_fight or E_battleMapType.arena_setDefenceZhenrong))
+            .SetData();
         if (data.IsChallenge)
             SDKManager.LogOpenPanel("挑战副本备战界面");
         else if (data.type is E_battleMapType.guanqia or E_battleMapType.guanqia_boss)
@@ -83,17 +105,17 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
     public override void OnClose()
     {
         GameControl.It.ExitBattle();
+        EventManager.instance.Raise(new BattleView_drag_fighter.Event_buzhenEnd_startFight_clear_drag());
         battlefield.Clear();
+        controls.Stop();
+        timeStop._setShootTimeEnd();
         EventManager.instance.Raise(new BattleIdlePlay.Event_battle_end_idlePlay_resume());
     }
 
-    /// <summary>Takes the units below the container into the fight, and starts it.</summary>
-    public void StartFight(SceneObject container)
+    public bool OnBack()
     {
-        _battle_start_time = Clocks.RealNow;
-        BattleSounds.Start(battle!);
-        battlefield._setBuZhenPersonIntoFightMap(container);
-        battlefield.Start().Forget();
+        controls.HandleBack();
+        return true;
     }
 
     /// <summary>Leaves the battle without a result.</summary>
@@ -105,9 +127,12 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
     /// <summary>Stops the fight and closes the window, behind the transition.</summary>
     public async Task StopBattle()
     {
-        battlefield.Clear();
+        // The units stay in sight until the mask has covered them.
+        Model.Stop();
+        controls._closeOpenView();
+        timeStop._setShootTimeEnd();
         s_bg_load_end = false;
-        await Wait.Seconds(CoverSeconds, life: Life);
+        await Battle_pass_mask.CoverScreen(Life);
         Panel.Close();
         GameControl.It.BattleViewToggle_forceHideLobby();
     }
@@ -116,7 +141,22 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
 
     protected override void OnDisable() => bgImg.Object.Active = false;
 
-    protected override void OnUpdate() => battlefield.Step();
+    protected override void OnUpdate()
+    {
+        battlefield.Step();
+        timeStop._shootTime_update();
+    }
+
+    /// <summary>Takes the units of the formation stage into the fight, and starts it.</summary>
+    private void StartFight()
+    {
+        _battle_start_time = Clocks.RealNow;
+        BattleSounds.Start(battle!);
+        controls.ShowStart().Forget();
+        controls.heads.Bind(battlefield._setBuZhenPersonIntoFightMap(_dragPanel.drag_container_all));
+        EventManager.instance.Raise(new BattleView_drag_fighter.Event_buzhenEnd_startFight_clear_drag());
+        battlefield.Start().Forget();
+    }
 
     private void ResumeAfterTutorial()
     {
@@ -138,6 +178,7 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
         if (isLeaving || battle == null)
             return;
         isLeaving = true;
+        controls._closeOpenView();
         GameApp.SendCommand(new Command_tower_recordLife());
         SDKManager.LogBattleResult(isWin, (float)(Clocks.RealNow - _battle_start_time), battle.type, battle.id);
         await Wait.Seconds(EndSeconds, life: Life);
@@ -149,5 +190,8 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
         await StopBattle();
         Failures.Catch(() => GameApp.SendCommand(next));
         await Wait.Seconds(UncoverDelay, life: Life);
+        // A battle that has begun meanwhile opens the mask itself, when its formation stands.
+        if (Model.Battle.IsOver)
+            GameApp.SendEvent<Battle_pass_mask.Event_pass_end>();
     }
 }

@@ -230,6 +230,8 @@ public sealed class FightSystem : GameSystem
             CampaignProgress.Advance();
     }
 
+    protected override void OnInit() => SetConfig(skill_config.Load());
+
     protected override void OnDeinit()
     {
         FlushManager();

@@ -65,7 +65,7 @@ public class GameControlTests : PlayTest
         GameControl.It.ReadyEnterBattle().Forget();
         GameControl.It.ReadyEnterBattle().Forget();
         Frames(2);
-        Assert.Single(Stage.Roots, root => root.Find("prepare_battle") != null);
+        Assert.Single(Stage.Roots, root => root.Find("self/1") != null);
 
         GameControl.It.BattleViewToggle_forceHideLobby();
         Assert.False(UI.lobbyContent.Panel.Object.Active);

@@ -8,7 +8,7 @@ namespace Kelvory.Art.SpecialEffects;
 /// <summary>Marks over heads, the tutorial's finger, and what celebrates on the home map.</summary>
 public static partial class Effects
 {
-    public static IEnumerable<Effect> All() => [.. Hits(), .. Skills(), .. Marks(), .. Home()];
+    public static IEnumerable<Effect> All() => [.. Hits(), .. Skills(), .. Marks(), .. Heads(), .. Home()];
 
     private static IEnumerable<Effect> Marks() =>
     [

@@ -10,7 +10,8 @@ public static class WindowSkin
 
     public static IReadOnlyCollection<Slice> All()
     {
-        Slice[] skin = [.. Buttons.All(), .. Panels.All(), .. Bars.All(), .. Cards.All(), .. Marks.All()];
+        Slice[] skin = [.. Buttons.All(), .. Panels.All(), .. Bars.All(), .. Cards.All(), .. Marks.All(),
+            .. BattleParts.All()];
         return [.. skin, .. Aliases.For(skin)];
     }
 

@@ -1,5 +1,6 @@
 using Kelvory.Engine.Behaviour;
 using Kelvory.Game.Battle.Fighters;
+using Kelvory.Game.Battle.Skills.Tasks;
 using Kelvory.Game.Config;
 using static Kelvory.Engine.Behaviour.Tasks;
 
@@ -45,7 +46,8 @@ public static class FighterPlans
         return null;
     }
 
-    private static BehaviourTask Hero(bool ranged) => FirstOf(Rest(), Stunned(), Fight(ranged));
+    private static BehaviourTask Hero(bool ranged) =>
+        FirstOf(Rest(), Stunned(), When(new SkillIsDue(), SkillBranch.Create(ranged)), Fight(ranged));
 
     private static BehaviourTask Soldier(bool ranged) => FirstOf(Rest(), Stunned(), Fight(ranged));
 

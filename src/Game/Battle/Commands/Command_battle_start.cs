@@ -1,5 +1,6 @@
 using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Battle.Hits;
+using Kelvory.Game.Battle.Hud;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Battle.Battle_map_data;
 
@@ -17,10 +18,10 @@ public sealed class Command_battle_start : Command
         else if (data.type != E_battleMapType.arena_setDefenceZhenrong && !data.HasEnemies)
             Log.Error($"Battle {data.id} of type {data.type} has no enemies, and is not fought.");
         else
-            Start();
+            Start().Forget();
     }
 
-    private void Start()
+    private async Task Start()
     {
         var (model, rules) = (GameApp.GetModel<BattleModel>(), GameApp.GetSystem<FightSystem>());
         EventManager.instance.Raise(new Event_battle_spawnAll());
@@ -29,6 +30,7 @@ public sealed class Command_battle_start : Command
         rules.FlushManager();
         model.SetData(data);
         rules.AfterSetBattleMapData();
+        await Battle_pass_mask.CoverScreen(model.Battle);
         UIManager.It.OpenWhenFree<BattleView>(UILayer.middle, (view, _) => view.SetData(data));
         EventManager.instance.Raise(new BattleIdlePlay.Event_battle_start_idlePlay_pause());
     }

@@ -1,3 +1,4 @@
+using Kelvory.Game.Battle.Displays;
 using static Kelvory.Game.Battle.Skills.BattleSkillScriptObject;
 
 namespace Kelvory.Game.Battle.Fighters;
@@ -19,7 +20,11 @@ internal sealed class FighterBuffs(Fighter_control unit)
         }
 
         if (!Running.TryGetValue(type, out var buff))
+        {
             Running[type] = buff = new Fighter_control.class_buff { type = type };
+            Battle_buff.Show(type, unit);
+        }
+
         if (seconds >= buff.cur_time)
             buff.max_time = buff.cur_time = seconds;
         SetEffect(type, on: true);
@@ -35,10 +40,16 @@ internal sealed class FighterBuffs(Fighter_control unit)
                 continue;
             Running.Remove(type);
             SetEffect(type, on: false);
+            Battle_buff.HideAll(unit, type);
         }
     }
 
-    public void Clear() => Running.Clear();
+    public void Clear()
+    {
+        foreach (var type in Running.Keys)
+            Battle_buff.HideAll(unit, type);
+        Running.Clear();
+    }
 
     private void SetEffect(E_buff type, bool on)
     {

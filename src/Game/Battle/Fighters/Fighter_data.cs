@@ -1,3 +1,4 @@
+using Kelvory.Game.Battle.Displays;
 using Kelvory.Game.Battle.Hits;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
@@ -219,6 +220,7 @@ public sealed class Fighter_data
         if (haveBeHit || (!isHero && life == maxLife))
             return;
         haveBeHit = true;
+        BattleSoldierLifeBar.Spawn().bindFighter(fighter, isHero);
     }
 
     private static InstructorSkillData? FindManagerSkill(int id, int level) =>

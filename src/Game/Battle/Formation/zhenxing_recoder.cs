@@ -10,7 +10,7 @@ public sealed class zhenxing_recoder : Component
 
     static zhenxing_recoder() => Loop.Restarted += S_zhenxingDic.Clear;
 
-    /// <summary>The soldiers' local positions, by keys such as "self/3". Filled at the first request.</summary>
+    /// <summary>The soldiers' local positions, by keys such as "self/3".</summary>
     public static Dictionary<string, List<Vector2>> S_zhenxingDic { get; } = [];
 
     /// <summary>The shape for a side and a number of soldiers. The list is shared: do not change it.</summary>
@@ -35,4 +35,6 @@ public sealed class zhenxing_recoder : Component
                 S_zhenxingDic[$"{side.Name}/{shape.Name}"] = [.. shape.Children.Select(one => one.LocalPosition)];
         }
     }
+
+    protected override void OnCreate() => CalledByEditor();
 }

@@ -1,4 +1,6 @@
+using Kelvory.Game.Battle.Displays;
 using Kelvory.Game.Battle.Fighters;
+using Kelvory.Game.Battle.Skills.Shows;
 using Kelvory.Game.Home.Pools;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Battle.BattleView;
@@ -15,12 +17,21 @@ internal static class HitResolution
     public static void Listen(Life life)
     {
         var bus = EventManager.instance;
+        bus.AddListener<Event_battle_show_hit_dam>(ShowNumber, life);
         bus.AddListener<Event_battle_show_long_attack>(e => Spawn<Battle_arrow>(E_Pool.battle_arrow).SetData(e), life);
         bus.AddListener<Event_battle_show_boss_long>(
             e => Spawn<Battle_boss_long>(E_Pool.battle_boss_long).SetData(e), life);
         bus.AddListener<Event_battle_target_hit>(_showDamage, life);
         bus.AddListener<Event_battle_skill_hit>(_showSkillDamage, life);
         bus.AddListener<Event_battle_skill_long_hit>(_showSkillLongDamage, life);
+        bus.AddListener<Event_battle_show_skill_fire_icon>(
+            e => Spawn<Battle_skill_fire_icon>(E_Pool.battle_skill_fire_icon).Init(e.skillId, e.pos), life);
+    }
+
+    private static void ShowNumber(Event_battle_show_hit_dam e)
+    {
+        if (GameApp.GetModel<BattleModel>().battle_run)
+            Spawn<Battle_dam_txt>(E_Pool.battle_damageTxt).SetData(e);
     }
 
     private static T Spawn<T>(E_Pool kind)

@@ -1,0 +1,63 @@
+using Kelvory.Game.Battle.Hits;
+using Kelvory.Game.Home.Pools;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Battle.Displays;
+
+/// <summary>The number that rises over a fighter who is hit or healed. It runs on real time.</summary>
+public sealed class Battle_dam_txt : Component
+{
+    private const float StartHeight = 90, PeakHeight = 150, EndHeight = 200;
+    private const float RiseSeconds = .3f, FadeSeconds = .4f;
+    private const float PeakScale = 1.4f;
+
+    private static readonly Color Healing = Color.Parse("#c8ff51"), Skill = Color.Parse("#Fad344"),
+        Critical = Color.Parse("#ec566e");
+
+    /// <summary>The mark of a critical hit.</summary>
+    public Image cir_img = null!;
+
+    public Label dam_txt = null!;
+
+    private Vector2 origin;
+    private float age;
+
+    public static (string Text, Color Color) Describe(Event_battle_show_hit_dam e) => e switch
+    {
+        { isSkill: true, dam: < 1 } => ("+" + NumberSuffix.GetDoubleString(-(double)e.dam), Healing),
+        _ => ("-" + NumberSuffix.GetDoubleString(e.dam), e.isSkill ? Skill : e.isCir ? Critical : Color.White),
+    };
+
+    public void SetData(Event_battle_show_hit_dam e)
+    {
+        cir_img.Object.Active = e.isCir;
+        (dam_txt.Text, dam_txt.Color) = Describe(e);
+        (origin, age) = (e.pos, 0);
+        Pose(StartHeight, 1);
+    }
+
+    // Without tweens: a skill raises dozens of numbers in one frame.
+    protected override void OnUpdate()
+    {
+        age += Clocks.RealFrameTime * BattleModel.s_fight_speed;
+        if (age < RiseSeconds)
+        {
+            float rise = OutQuad(age / RiseSeconds);
+            Pose(float.Lerp(StartHeight, PeakHeight, rise), float.Lerp(1, PeakScale, rise));
+        }
+        else if (age < RiseSeconds + FadeSeconds)
+        {
+            float fade = OutQuad((age - RiseSeconds) / FadeSeconds);
+            Pose(float.Lerp(PeakHeight, EndHeight, fade), float.Lerp(PeakScale, 0, fade));
+        }
+        else
+        {
+            GameApp.GetUtility<PoolUtility>().Despawner(this);
+        }
+    }
+
+    private static float OutQuad(float share) => share * (2 - share);
+
+    private void Pose(float height, float scale) =>
+        (Object.Position, Object.LocalScale) = (origin + new Vector2(0, height), new(scale));
+}

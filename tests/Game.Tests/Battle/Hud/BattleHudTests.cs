@@ -1,0 +1,106 @@
+using Kelvory.Engine.Input;
+using Kelvory.Engine.Time;
+using Kelvory.Game.Battle;
+using Kelvory.Game.Battle.Displays;
+using Kelvory.Game.Battle.Hits;
+using Kelvory.Game.Battle.Hud;
+using Kelvory.Game.Core.Scheduling;
+using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Tests.Battle.Hud;
+
+public class BattleHudTests : BattleScreenTest
+{
+    [Theory]
+    [InlineData(1234, false, false, "-1.23K", "#ffffff")]
+    [InlineData(2500, true, false, "-2.50K", "#ec566e")]
+    [InlineData(80, true, true, "-80", "#fad344")]
+    [InlineData(-300, false, true, "+300", "#c8ff51")]
+    public void A_number_tells_the_kind_of_hit(int damage, bool critical, bool skill, string text, string color)
+    {
+        var shown = Battle_dam_txt.Describe(new Event_battle_show_hit_dam { dam = damage, isCir = critical, isSkill = skill });
+        Assert.Equal((text, color), (shown.Text, shown.Color.ToString()));
+    }
+
+    [Theory]
+    [InlineData(false, true, true)]
+    [InlineData(true, false, false)]
+    [InlineData(true, true, false)]
+    public void The_side_without_life_loses_and_a_draw_is_a_loss(bool ownFall, bool enemiesFall, bool won)
+    {
+        Own(homeLevel: 1, 1);
+        Enter();
+        StartEndlessFight();
+        List<bool> results = [];
+        GameApp.RegisterEvent<BattleView.Event_battleEnd>(e => results.Add(e.isWin), View.Life);
+        foreach (var fighter in Rules.fighters.Where(one => one.isEnemy ? enemiesFall : ownFall))
+            fighter.BeHitPlainly(int.MaxValue);
+        Frames(30);
+        Assert.Equal([won], results);
+        Assert.StartsWith("0/", (won ? View.battle_Info_Ui.enemy : View.battle_Info_Ui.self).blood_txt.Text);
+    }
+
+    [Fact]
+    public void The_bars_start_full_with_the_life_of_all_who_stand_there_and_a_boss_has_his_own()
+    {
+        Own(homeLevel: 1, 9, 12);
+        Enter("23145,22145,4|20014");
+        var hud = View.battle_Info_Ui;
+        Click(Editor.startBtn);
+        Until(() => Model.battle_run);
+        Assert.Equal(Rules.fighters.Where(one => !one.isEnemy).Sum(one => one.life), hud.self.MaxLife);
+        Assert.Equal(Rules.fighters.Where(one => one.isEnemy).Sum(one => one.life), hud.enemy.MaxLife);
+
+        var boss = Model.Bind_boss!.data!;
+        boss.BeHitPlainly(boss.life / 2);
+        Frames(2);
+        Assert.EndsWith("(50.0%)", hud.boss_node.boss_life_txt.Text);
+    }
+
+    [Fact]
+    public void The_speed_steps_once_it_is_unlocked_and_x4_is_only_shown_to_others_than_vips()
+    {
+        Own(homeLevel: 1, 1);
+        Save.battle_speed_select = 4;
+        Enter();
+        StartEndlessFight();
+        Click(Controls.speed_btn);
+        Assert.Equal(1, BattleModel.s_fight_speed);
+
+        GameApp.GetUtility<UnlockUtility>().SetForceUnlock(E_unlock.战斗_双倍速);
+        Click(Controls.speed_btn);
+        Click(Controls.speed_btn);
+        Assert.Equal("x4", Shown<SpeedButton>(Controls).Single().speed_btn_speed_txt.Text);
+        Assert.Equal(1.5f, BattleModel.s_fight_speed);
+        Play(1.1);
+        Assert.Equal((1, 1f), (Save.battle_speed_select, BattleModel.s_fight_speed));
+    }
+
+    [Fact]
+    public void A_tap_fires_only_a_charged_skill_and_a_pause_does_not_thaw_its_time_stop()
+    {
+        Own(homeLevel: 1, 1);
+        Enter();
+        StartEndlessFight();
+        var (hero, head) = (Hero(1), Shown<instructor_head>(Controls).Single());
+        Click(head);
+        Assert.False(hero.hand_use_skill);
+
+        hero.skillTime = hero.skillTotalTime;
+        Play(1);
+        Assert.True(head.CardGlow.Active);
+        Assert.Same(head.button, Controls.heads.GuideTargets.Single().Control);
+        Click(head);
+        Until(() => Clocks.Scale < 1);
+
+        Press(Key.Escape);
+        Assert.Equal(0, Clocks.Scale);
+        Click(Controls.pause_panel_continue);
+        Assert.Equal(GameSpeed.FrozenScale, Clocks.Scale);
+        Play(3);
+        Assert.Equal(1, Clocks.Scale);
+        Assert.False(head.CardGlow.Active);
+        Assert.InRange(hero.skillTime, 1, 3);
+    }
+}
