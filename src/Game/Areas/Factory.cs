@@ -105,6 +105,7 @@ public sealed partial class Factory : Component
 
         GameApp.GetSystem<LandmarkSystem>().InitByFactory();
         IncomeUtil.Init();
+        IndentCore.Init(Data);
     }
 
     public bool IsUnlocked(int areaID) => Data.RankOf(areaID) > 0;

@@ -44,7 +44,9 @@ public sealed partial class MapPersonControl
                 break;
             case Status.兵营出发登船:
                 BarrackNewUtil.Boarded(Line);
-                IndentCore.AddProgress(Line);
+                // His order may have been given up while he walked.
+                if (!IndentCore.AddProgress(Line))
+                    BarrackNewUtil.Store(Line);
                 RecyclePerson();
                 break;
             case Status.分配满离开:

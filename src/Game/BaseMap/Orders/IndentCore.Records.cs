@@ -3,7 +3,7 @@ using Kelvory.Game.Rewards;
 
 namespace Kelvory.Game.BaseMap.Orders;
 
-/// <summary>The customer orders. The names of their records' fields are keys of the saved game.</summary>
+// The records. The names of their fields are keys of the saved game.
 public static partial class IndentCore
 {
     public enum IndentState
@@ -22,6 +22,14 @@ public static partial class IndentCore
         Easy = 1,
         Normal = 2,
         Diff = 3,
+    }
+
+    /// <summary>Why the offers were drawn anew.</summary>
+    public enum IndentRefreshType
+    {
+        Auto = 0,
+        Jewel = 1,
+        Ads = 2,
     }
 
     /// <summary>So many soldiers of one line and tier.</summary>
@@ -76,6 +84,13 @@ public static partial class IndentCore
         /// <summary>When the first offers appear, or when the running expedition ends.</summary>
         public long next_indent_time;
 
+        /// <summary>The three offers. They stay when one is accepted.</summary>
         public List<Indent> indents = [];
+    }
+
+    /// <summary>An order has been paid. Sent through <c>GameApp</c>, before the new offers are drawn.</summary>
+    public sealed class Event_IndentReward
+    {
+        public required Indent indent;
     }
 }

@@ -1,3 +1,4 @@
+using Kelvory.Game.Activities.OrderEvent;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
@@ -29,6 +30,7 @@ public sealed class Command_loadEnd_init : Command
         GameApp.GetSystem<MapSystem>().Deinit();
         GameApp.GetSystem<VIPSystem>().Deinit();
         GameApp.GetSystem<PackSystem>().Deinit();
+        GameApp.GetSystem<IndentActiveSystem>().Deinit();
         Camera_control.It?.FlushDragRectByAge();
         GameApp.SendCommand(new Command_mail_check_timePass());
         GameApp.GetUtility<UnlockUtility>().CheckForceOpenSoon();

@@ -1,3 +1,5 @@
+using Kelvory.Game.Config;
+
 namespace Kelvory.Game.Rewards.Mail;
 
 /// <summary>The mailbox.</summary>
@@ -27,5 +29,10 @@ public sealed class MailView
         public string param0 = "";
         public string param1 = "";
         public string param2 = "";
+
+        /// <summary>The reward text of this mail, or else that of its row.</summary>
+        public string GetAwardStr() => string.IsNullOrEmpty(specialAwardStr)
+            ? TableManager.It.table.GameMailDataByMailID.GetValueOrDefault(id)?.MailInfo ?? ""
+            : specialAwardStr;
     }
 }
