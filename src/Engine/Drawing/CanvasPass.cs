@@ -47,11 +47,18 @@ internal static class CanvasPass
 
     private static void DrawChildren(SceneObject one, Painter painter, float alpha)
     {
+        if (one.Children.Count == 0)
+            return;
+        var view = painter.WorldToPixels;
+        if (one.Get<Lens>() is { IsRunning: true } lens)
+            painter.WorldToPixels = lens.Transform * view;
         for (int i = 0; i < one.Children.Count; i++)
         {
             if (Canvases.IsDrawnWithParent(one.Children[i]))
                 Draw(one.Children[i], painter, alpha);
         }
+
+        painter.WorldToPixels = view;
     }
 
     private static void DrawMasked(Mask mask, Painter painter, float alpha)

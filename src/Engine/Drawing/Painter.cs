@@ -49,6 +49,9 @@ public sealed partial class Painter
         set => worldToPixels = value * screenToPixels;
     }
 
+    /// <summary>The view together with the screen's scale. A lens changes it for a while, and puts it back.</summary>
+    internal ref Matrix3x2 WorldToPixels => ref worldToPixels;
+
     /// <summary>Until <see cref="Uncut"/>, draws only what lies on the side of a line that it faces.</summary>
     /// <param name="through">A place on the line.</param>
     /// <param name="facing">At right angles to the line, towards the side that stays.</param>

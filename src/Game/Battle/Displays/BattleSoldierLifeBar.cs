@@ -10,7 +10,7 @@ public sealed class BattleSoldierLifeBar : Component
     private const float SoldierScale = .5f;
 
     /// <summary>From the top of the figure to the bar, at a hero's size.</summary>
-    private const float Clearance = 16;
+    private const float Clearance = 10;
 
     private static readonly Color EnemyColor = Color.Parse("#EF616E"), OwnColor = Color.Parse("#CEED42");
 

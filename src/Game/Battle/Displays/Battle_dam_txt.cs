@@ -7,7 +7,7 @@ namespace Kelvory.Game.Battle.Displays;
 /// <summary>The number that rises over a fighter who is hit or healed. It runs on real time.</summary>
 public sealed class Battle_dam_txt : Component
 {
-    private const float StartHeight = 90, PeakHeight = 150, EndHeight = 200;
+    private const float StartHeight = 20, PeakHeight = 80, EndHeight = 130;
     private const float RiseSeconds = .3f, FadeSeconds = .4f;
     private const float PeakScale = 1.4f;
 

@@ -17,6 +17,7 @@ internal sealed class Battlefield
     private readonly SceneObject maps = UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.person);
     private readonly BattleModel model = GameApp.GetModel<BattleModel>();
     private readonly FightSystem rules = GameApp.GetSystem<FightSystem>();
+    private readonly FieldZoom zoom = new();
 
     /// <summary>Moves every unit below the container into the fight.</summary>
     /// <returns>The player's managers.</returns>
@@ -37,6 +38,7 @@ internal sealed class Battlefield
     /// <summary>Starts the fight. If the tutorial holds it, the units wait for <see cref="StartTrees"/>.</summary>
     public async Task Start()
     {
+        zoom.MoveIn(model.Battle);
         await Wait.Seconds(RunDelay, life: model.Battle);
         model.battle_run = true;
         await Wait.Seconds(MoveDelay - RunDelay, life: model.Battle);
@@ -66,7 +68,11 @@ internal sealed class Battlefield
         }
 
         rules.SendSkillFire();
-        DepthOrder.Sort(maps);
+        // The caster of a time stop stands out of the crowd.
+        if (GameSpeed.Frozen && rules.CurrentShootTimeFighter is { data: not null } caster)
+            caster.Object.MoveToFront();
+        else
+            DepthOrder.Sort(maps);
     }
 
     /// <summary>Stops the battle, and sends all its objects back to their pools.</summary>
@@ -76,6 +82,7 @@ internal sealed class Battlefield
         EventManager.instance.Raise(new Event_battle_spawnAll());
         rules.ClearFighter();
         rules.ClearShootTimeList();
+        zoom.Reset();
         BattleModel.s_fight_pause = GameSpeed.Paused = GameSpeed.Frozen = false;
     }
 }

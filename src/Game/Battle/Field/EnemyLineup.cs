@@ -68,7 +68,7 @@ internal static class EnemyLineup
         unit.SetRecord(slot, index);
         unit.EnemyFaceToLeft();
         if (unit.data.isHero)
-            unit.ShowCircle(Circle);
+            unit.ShowAsHero(Circle);
         if (stats.IsBoss == 1)
             model.BindBoss(unit);
         else if (model.IsTower)

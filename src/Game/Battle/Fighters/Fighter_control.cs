@@ -20,6 +20,10 @@ public sealed class Fighter_control : Component, IPooled
     /// <summary>How far below a unit's position its feet stand, whatever its size.</summary>
     public const float FeetBelow = 88;
 
+    // Figures are drawn smaller than their art, soldiers most of all, so that heroes can be told apart in a crowd.
+    private const float HeroFigureScale = .8f;
+    private const float SoldierFigureScale = .66f;
+
     private const float UsualSpeed = 180;
     private const float DyingSeconds = 1;
     private const float FadeShare = .35f;
@@ -108,14 +112,16 @@ public sealed class Fighter_control : Component, IPooled
 
         _baseScaleX = isIdlePlay ? ShowSize : size;
         foot_point.LocalPosition = new Vector2(0, -FeetBelow / (isIdlePlay ? 1 : size));
+        foot_point.LocalScale = new Vector2(isIdlePlay ? 1 : SoldierFigureScale);
         Object.Layer = isEnemy ? BattleView.s_enemy_layer : BattleView.s_self_layer;
         FaceToRight();
         Play(FighterMotions.Idle, loop: true);
         SetPlaySpeed(WaitingPlaySpeed);
     }
 
-    /// <summary>Puts a hero's ring under the feet.</summary>
-    public void ShowCircle(string sprite) => (circle.Sprite, circle.Object.Active) = (Sprites.Get(sprite), true);
+    /// <summary>Marks a unit that is set up as a hero: he gets a ring under his feet, and is drawn larger.</summary>
+    public void ShowAsHero(string ring) =>
+        (circle.Sprite, circle.Object.Active, foot_point.LocalScale) = (Sprites.Get(ring), true, new(HeroFigureScale));
 
     /// <summary>Names the record that keeps this unit's life between tower battles.</summary>
     public void SetRecord(int instructorId, int index) =>

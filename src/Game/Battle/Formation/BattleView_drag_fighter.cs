@@ -87,7 +87,8 @@ public sealed partial class BattleView_drag_fighter : Component, IGuideTargets
     {
         GameControl.It.EnterBattle();
         (Object.Active, TakesInput, startBtn.Object.Active) = (true, false, false);
-        _arenaZhenrongType = Model.currentBattleMapData?.type == Battle_map_data.E_battleMapType.arena_setDefenceZhenrong;
+        _arenaZhenrongType =
+            Model.currentBattleMapData?.type == Battle_map_data.E_battleMapType.arena_setDefenceZhenrong;
         startBtn_txt.Text = LanguageConfig.Get(_arenaZhenrongType ? "保存阵容" : "开始战斗");
         OpenSlots();
         figures.Clear();

@@ -49,9 +49,9 @@ public static class OwnTroop
         if (stats.cur_HP <= 0)
             return;
         var fighter = Fighter_control.Spawn(stats, container, position);
+        fighter.init(stats, isEnemy: false, fighter.Object, isIdlePlay: false);
         if (index == TowerLife.Hero)
-            fighter.ShowCircle("fihgt_pic_circlegreen");
-        fighter.init(stats, false, fighter.Object, false);
+            fighter.ShowAsHero("fihgt_pic_circlegreen");
         fighter.SetRecord(instructorId, index);
         fighter.data!.SetHero(index == TowerLife.Hero);
         if (GameApp.GetModel<BattleModel>().IsTower)

@@ -55,7 +55,7 @@ public sealed class PB_battle_map_person_drag : Component, IPointerHandler
             Log.Error($"错误：上阵人物数据{id}不存在于佣兵列表");
     }
 
-    /// <summary>Moves the figure to the slot that the formation gives its hero, at once or with a short glide.</summary>
+    /// <summary>Moves the figure to its hero's slot, at once or with a short glide.</summary>
     public void FlushPos(SlotMarkers slots, bool glide = false)
     {
         int slot = GameApp.GetSystem<FightSystem>().GetBuzhenList().IndexOf(_personId);

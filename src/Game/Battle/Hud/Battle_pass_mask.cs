@@ -2,7 +2,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle.Hud;
 
-/// <summary>The iris that closes over the screen when a battle is entered or left, and opens on what comes next.</summary>
+/// <summary>The iris that closes over the screen when a battle is entered or left.</summary>
 public sealed class Battle_pass_mask : UIPanelModule
 {
     private const float Seconds = .3f;

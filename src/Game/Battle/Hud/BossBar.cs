@@ -37,7 +37,6 @@ public sealed class BossBar : Component
     private void ShowLife(int life, int maxLife)
     {
         boss_life_bar.FillAmount = (float)life / maxLife;
-        boss_life_txt.Text = life == 0 ? ""
-            : $"{NumberSuffix.GetDoubleString(life)}/{NumberSuffix.GetDoubleString(maxLife)}({100.0 * life / maxLife:0.0}%)";
+        boss_life_txt.Text = life == 0 ? "" : $"{SideBar.LifeText(life, maxLife)}({100.0 * life / maxLife:0.0}%)";
     }
 }

@@ -12,6 +12,9 @@ public sealed class SideBar : Component
 
     public long MaxLife => shown.MaxLife;
 
+    public static string LifeText(long life, long maxLife) =>
+        $"{NumberSuffix.GetDoubleString(life)}/{NumberSuffix.GetDoubleString(maxLife)}";
+
     public void ShowPower(long power)
     {
         if (power != shownPower)
@@ -23,7 +26,7 @@ public sealed class SideBar : Component
         if ((life, maxLife) == shown)
             return;
         shown = (life, maxLife);
-        blood_txt.Text = $"{NumberSuffix.GetDoubleString(life)}/{NumberSuffix.GetDoubleString(maxLife)}";
+        blood_txt.Text = LifeText(life, maxLife);
         life_bar.FillAmount = maxLife > 0 ? (float)life / maxLife : 0;
     }
 }

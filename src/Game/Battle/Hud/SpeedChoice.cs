@@ -14,5 +14,6 @@ public static class SpeedChoice
     };
 
     /// <summary>The saved choice if the player may still use it, else the normal speed.</summary>
-    public static int Allowed(int choice, bool isVip) => choice == Double || (choice == Fourfold && isVip) ? choice : Normal;
+    public static int Allowed(int choice, bool isVip) =>
+        choice == Double || (choice == Fourfold && isVip) ? choice : Normal;
 }

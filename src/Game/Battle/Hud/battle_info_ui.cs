@@ -5,7 +5,7 @@ using Kelvory.Game.Shop.NewcomerPacks;
 
 namespace Kelvory.Game.Battle.Hud;
 
-/// <summary>The battle's HUD: the stage, both sides' power and life, the boss. It also notices that a side has lost.</summary>
+/// <summary>The battle's HUD: stage, power, life and boss. It also notices that a side has lost.</summary>
 public sealed class battle_info_ui : Component
 {
     private const int FramesBetweenChecks = 10;
@@ -74,7 +74,7 @@ public sealed class battle_info_ui : Component
         enemy.ShowLife(Model.enemyMaxTotalLife, Model.enemyMaxTotalLife);
     }
 
-    /// <summary>Shows the life that both sides have left, and ends the battle if one has none. A draw is a loss.</summary>
+    /// <summary>Shows both sides' life, and ends the battle if one has none. A draw is a loss.</summary>
     private void _flushSoldierNum()
     {
         long ownLife = 0, enemyLife = 0;

@@ -8,7 +8,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle.Hud;
 
-/// <summary>A hero's card during a fight: his life and the charge of his skill. A tap fires the charged skill.</summary>
+/// <summary>A hero's card during a fight: his life and his skill's charge. A tap fires the skill.</summary>
 public sealed class instructor_head : Component
 {
     private const float ReadyLift = 17, ReadyScale = 1.2f, CrouchScale = .7f;
@@ -16,7 +16,8 @@ public sealed class instructor_head : Component
     private const float ReadyFlashSeconds = 1, FireHoldSeconds = .8f, FireFadeSeconds = .6f;
 
     /// <summary>The seconds left, by tenths, so that counting down allocates nothing.</summary>
-    private static readonly string[] Countdown = [.. Enumerable.Range(0, 1000).Select(n => n == 0 ? "" : $"{n / 10}.{n % 10}")];
+    private static readonly string[] Countdown =
+        [.. Enumerable.Range(0, 1000).Select(n => n == 0 ? "" : $"{n / 10}.{n % 10}")];
 
     public Button button = null!;
 
@@ -106,7 +107,7 @@ public sealed class instructor_head : Component
         lifeBar.Value = (float)data.life / data.maxLife;
         float left = data.skillId == 0 || data.isDead ? 0 : Math.Max(0, data.skillTotalTime - data.skillTime);
         skill_click_btn.FillAmount = left > 0 ? left / data.skillTotalTime : 0;
-        skill_time_txt.Text = Countdown[left > 0 ? Math.Clamp((int)MathF.Round(left * 10), 1, Countdown.Length - 1) : 0];
+        skill_time_txt.Text = Countdown[Math.Min((int)MathF.Round(left * 10), Countdown.Length - 1)];
     }
 
     private void Tap()

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kelvory.Game.Battle.Skills;
 
-/// <summary>Reads the skill records: a table whose columns are the record's fields. An empty cell is the default.</summary>
+/// <summary>Reads the skill records: a table with a column for each field. An empty cell is the default.</summary>
 public static class skill_config
 {
     private const string Address = "skills/SkillRecords.tsv";

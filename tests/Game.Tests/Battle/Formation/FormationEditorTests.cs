@@ -88,7 +88,8 @@ public class FormationEditorTests : BattleScreenTest
         Editor.startBtn.Click();
         Until(() => Model.battle_run);
         Assert.Equal(1, starts);
-        Assert.Equal([2, 3, 6], Rules.fighters.Where(one => one.isHero && !one.isEnemy).Select(one => one.monsterId).Order());
+        Assert.Equal([2, 3, 6],
+            Rules.fighters.Where(one => one.isHero && !one.isEnemy).Select(one => one.monsterId).Order());
     }
 
     [Theory]

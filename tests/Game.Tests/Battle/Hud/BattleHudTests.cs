@@ -19,7 +19,8 @@ public class BattleHudTests : BattleScreenTest
     [InlineData(-300, false, true, "+300", "#c8ff51")]
     public void A_number_tells_the_kind_of_hit(int damage, bool critical, bool skill, string text, string color)
     {
-        var shown = Battle_dam_txt.Describe(new Event_battle_show_hit_dam { dam = damage, isCir = critical, isSkill = skill });
+        var shown = Battle_dam_txt.Describe(
+            new Event_battle_show_hit_dam { dam = damage, isCir = critical, isSkill = skill });
         Assert.Equal((text, color), (shown.Text, shown.Color.ToString()));
     }
 

@@ -56,7 +56,7 @@ public abstract class SkillCast(Fighter_control caster, BattleSkillScriptObject 
             Rules.SetShootTimeCheck(Data.skillId, caster);
     }
 
-    /// <summary>Waits for a hit cue of the animation. False if the cast is broken off, or the cue never comes.</summary>
+    /// <summary>Waits for a hit cue. False if the cast is broken off, or the cue never comes.</summary>
     protected async Task<bool> ReachHit(int index)
     {
         // Two cues can share a frame, so the index may be past this one already.
@@ -67,7 +67,7 @@ public abstract class SkillCast(Fighter_control caster, BattleSkillScriptObject 
         return CanGoOn && caster.SkillHitIndex >= index;
     }
 
-    /// <summary>Lets the caster's tree go on, while hits may still be on their way. Only the first call counts.</summary>
+    /// <summary>Lets the caster's tree go on, also while hits are on their way. Only the first call counts.</summary>
     protected void ReleaseCaster()
     {
         if (isCasterReleased)

@@ -7,7 +7,7 @@ namespace Kelvory.Game.Battle.Skills.Shows;
 /// <summary>The icon of a skill, which pops up over the hero who fires it. It runs on real time.</summary>
 public sealed class Battle_skill_fire_icon : Component
 {
-    private const float Height = 180, StartScale = .2f;
+    private const float Height = 135, StartScale = .2f;
     private const float GrowSeconds = .4f, HoldSeconds = .2f;
 
     public Image Icon = null!;

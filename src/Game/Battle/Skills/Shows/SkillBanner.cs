@@ -1,24 +1,25 @@
 namespace Kelvory.Game.Battle.Skills.Shows;
 
-/// <summary>Names the skill that has stopped the time. It outlasts the stop, so that it can be read at any speed.</summary>
+/// <summary>Names the skill that has stopped the time. It outlasts the stop, to be legible at any speed.</summary>
 public sealed class SkillBanner : Component
 {
-    private const float SlideFrom = -260;
+    private const float SlideFrom = -260, SlideTo = 36;
     private const float InSeconds = .14f, HoldSeconds = .8f, OutSeconds = .2f;
 
     public Image icon = null!;
     public Label nameT = null!;
 
     [Node(".")] private CanvasGroup group = null!;
+    [Node(".")] private Box box = null!;
 
     public void Show(int skillId)
     {
         Hide();
         (icon.Sprite, nameT.Text) = (SkillLooks.IconOf(skillId), SkillLooks.NameOf(skillId));
-        Object.LocalPosition = Object.LocalPosition with { X = SlideFrom };
+        box.AnchoredPosition = box.AnchoredPosition with { X = SlideFrom };
         Object.Sequence().OnRealTime()
             .Append(group.FadeTo(1, InSeconds))
-            .Join(Object.LocalMoveXTo(0, InSeconds).Ease(Ease.OutQuad))
+            .Join(box.SlideXTo(SlideTo, InSeconds).Ease(Ease.OutQuad))
             .Interval(HoldSeconds)
             .Append(group.FadeTo(0, OutSeconds));
     }
