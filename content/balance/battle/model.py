@@ -249,7 +249,7 @@ SKILL_DEFAULTS = {
     "近战无需距离": 0, "友方目标": 0, "优先经理": 0, "目标优先级": NEAREST, "特效出现点": 0, "飞行速度": 0,
     "子弹落地爆炸效果": 0, "子弹追踪活目标": 0, "碰撞区域模式": CENTRED, "碰撞区域": (1.0, 1.0), "碰撞区域y偏移": 0,
     "动作速率": 1, "动作总时间": 1.5, "伤害序列": "", "远程动画时间": 0, "远程伤害序列": "", "击退": 0, "命中效果": 1,
-    "效果带方向": 0, "BUFF": NONE, "BUFF_时间": 0, "最小时停": 0.5, "最大时停": 1, "skillId": 0, "动画预制件": "",
+    "效果带方向": 0, "BUFF": NONE, "BUFF_时间": 0, "最小时停": 0.8, "最大时停": 1, "skillId": 0, "动画预制件": "",
 }
 
 
@@ -263,26 +263,27 @@ def _far(hits, box, speed, length=0.0, mode=CENTRED, at_target=False, **more):
 
 
 # Hits: one entry for each "Hit" event of the close skills' motions; moments and factors of the far ones.
+# A time stop lasts until the first hit cue of the animation has passed: the hero strikes a frozen field.
 SKILLS = {
     101: _close((1.4, 1.4, 2.4), FORWARD_ONE, (2.4, 1.6), 命中效果=6, 动作总时间=1.4),
-    102: _far(((0, 3.8),), (0.8, 0.8), 18, 0.7, 优先经理=1, 目标优先级=FARTHEST, 命中效果=7, 效果带方向=1),
+    102: _far(((0, 3.8),), (0.8, 0.8), 18, 0.7, 优先经理=1, 目标优先级=FARTHEST, 命中效果=7, 效果带方向=1, 最小时停=1),
     103: _close((0.7, 0.7, 1.4), FORWARD, (2.4, 1.8), 击退=0.7, 动作总时间=1.5),
     104: _far(tuple((i / 5, 0.7) for i in range(5)), (1.4, 1.2), 20, 1.2, at_target=True, 命中效果=3),
     105: _close((1.2, 1.2), FORWARD, (3.0, 1.6), BUFF=WEAKER, BUFF_时间=6, 动作总时间=1.5),
     106: _close((1.7,), FORWARD, (2.4, 2.0), BUFF=STUN, BUFF_时间=2, 动作总时间=1.4),
     107: _far(tuple((i / 5, 0.42) for i in range(5)), (3.0, 2.2), 14, 2.0, at_target=True),
-    108: _close((1.5,), CENTRED, (3.6, 2.6), 击退=1.4, 动作总时间=1.9),
+    108: _close((1.5,), CENTRED, (3.6, 2.6), 击退=1.4, 动作总时间=1.9, 最小时停=1),
     109: _close((2.3,), FORWARD, (6.0, 1.4), 动作总时间=1.4),
     110: _close((1.2,), CENTRED, (5.0, 3.2), BUFF=WEAKER, BUFF_时间=8, 动作总时间=1.7),
     111: _far(((0, 0),), (1.0, 1.0), 16, 友方目标=1, 优先经理=1, 目标优先级=FARTHEST, 命中效果=4, BUFF=FASTER, BUFF_时间=6),
     112: _close((0.6,) * 4, CENTRED, (3.0, 2.4), 命中效果=5, 动作总时间=1.6),
     113: _close((0.5, 0.5, 1.2), CENTRED, (2.6, 2.2), 动作总时间=1.9),
-    114: _close((0.5, 1), CENTRED, (4.0, 3.0), BUFF=STUN, BUFF_时间=1.5, 动作总时间=1.8, 最小时停=0.8),
+    114: _close((0.5, 1), CENTRED, (4.0, 3.0), BUFF=STUN, BUFF_时间=1.5, 动作总时间=1.8),
     115: _far(((0, 2.1),), (5.0, 1.2), 20, 0.7, mode=FORWARD, 效果带方向=1),
     116: _far(((0, 0.4), (0.35, 0.4), (0.7, 0.6)), (3.2, 2.4), 20, 1.2, at_target=True, 优先经理=1, 目标优先级=HIGHEST,
-              BUFF=STUN, BUFF_时间=1, 最小时停=0.8),
+              BUFF=STUN, BUFF_时间=1),
     117: _close((1.9, 1.9), FORWARD_ONE, (7.0, 3.0), 近战无需距离=1, BUFF=STUN, BUFF_时间=2, 动作总时间=1.4),
-    118: _close((-3.4,), CENTRED, (6.0, 4.0), 近战无需距离=1, 友方目标=1, 命中效果=8, 动作总时间=1.8, 最小时停=0.8),
+    118: _close((-3.4,), CENTRED, (6.0, 4.0), 近战无需距离=1, 友方目标=1, 命中效果=8, 动作总时间=1.8),
     2000: _close((1.2,), CENTRED, (4.0, 2.8), 击退=1.0, 命中效果=9, 动作总时间=1.9),
     2200: _far(((0, 1.2),), (2.0, 1.8), 12, 0.9, 子弹落地爆炸效果=1, 命中效果=9, BUFF=WEAKER, BUFF_时间=5),
     2300: _close((0.8,), CENTRED, (5.0, 3.2), BUFF=WEAKER, BUFF_时间=6, 命中效果=9, 动作总时间=1.9),

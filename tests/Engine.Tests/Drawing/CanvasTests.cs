@@ -35,6 +35,18 @@ public class CanvasTests : DrawingTest
     }
 
     [Fact]
+    public void A_lens_magnifies_its_own_children_and_only_for_the_eye()
+    {
+        var lens = Boxed(Ui, Screen.Area).Add<Lens>();
+        Patch(lens.Object, new Rect(0, 0, 100, 100), "#f00");
+        Patch(Ui, new Rect(0, 0, 100, 100), "#0f0");
+        ExpectOnTop("#000");
+
+        lens.Zoom = 6;
+        ExpectOnTop("#f00");
+    }
+
+    [Fact]
     public void Groups_multiply_their_opacity_and_can_let_the_pointer_through()
     {
         var outer = Boxed(Ui, Square).Add<CanvasGroup>();

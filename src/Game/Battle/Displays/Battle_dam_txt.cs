@@ -11,6 +11,12 @@ public sealed class Battle_dam_txt : Component
     private const float RiseSeconds = .3f, FadeSeconds = .4f;
     private const float PeakScale = 1.4f;
 
+    /// <summary>A number makes way for others by moving up, by at most so many lines.</summary>
+    private const int MostLinesUp = 4;
+
+    /// <summary>The room that a number needs at its largest.</summary>
+    private static readonly Vector2 Room = new(100, 32);
+
     private static readonly Color Healing = Color.Parse("#c8ff51"), Skill = Color.Parse("#Fad344"),
         Critical = Color.Parse("#ec566e");
 
@@ -33,6 +39,8 @@ public sealed class Battle_dam_txt : Component
         cir_img.Object.Active = e.isCir;
         (dam_txt.Text, dam_txt.Color) = Describe(e);
         (origin, age) = (e.pos, 0);
+        for (int line = 0; line < MostLinesUp && CoversAnother(); line++)
+            origin.Y += Room.Y;
         Pose(StartHeight, 1);
     }
 
@@ -57,6 +65,20 @@ public sealed class Battle_dam_txt : Component
     }
 
     private static float OutQuad(float share) => share * (2 - share);
+
+    /// <summary>Whether another number rises from about the same position at about the same time.</summary>
+    private bool CoversAnother()
+    {
+        var siblings = Object.Parent!.Children;
+        for (int i = 0; i < siblings.Count; i++)
+        {
+            if (siblings[i].Get<Battle_dam_txt>() is { age: < RiseSeconds / 2 } other && other != this
+                && Vector2.LessThanAll(Vector2.Abs(other.origin - origin), Room))
+                return true;
+        }
+
+        return false;
+    }
 
     private void Pose(float height, float scale) =>
         (Object.Position, Object.LocalScale) = (origin + new Vector2(0, height), new(scale));

@@ -4,6 +4,7 @@ using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Displays;
 using Kelvory.Game.Battle.Hits;
 using Kelvory.Game.Battle.Hud;
+using Kelvory.Game.Battle.Skills;
 using Kelvory.Game.Core.Scheduling;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -57,6 +58,34 @@ public class BattleHudTests : BattleScreenTest
         boss.BeHitPlainly(boss.life / 2);
         Frames(2);
         Assert.EndsWith("(50.0%)", hud.boss_node.boss_life_txt.Text);
+    }
+
+    [Fact]
+    public void A_repeated_buff_has_one_mark_and_marks_and_bars_go_with_the_buff_or_the_fighter()
+    {
+        Own(homeLevel: 1, 1);
+        Enter();
+        StartEndlessFight();
+        var wolf = Rules.fighters.First(one => one.isEnemy);
+        Stun();
+        Stun();
+        Frames(1);
+        var bar = Shown<BattleSoldierLifeBar>(UI).Single(one => one.Fill.FillAmount < .6f);
+        Assert.True(Shown<Battle_buff>(wolf.Control).Single().faint.Active);
+        Assert.Single(bar.buffs.Object.Children, icon => icon.Active);
+
+        Play(1.1);
+        Assert.Empty(Shown<Battle_buff>(UI));
+        Assert.DoesNotContain(bar.buffs.Object.Children, icon => icon.Active);
+
+        Stun();
+        wolf.BeHitPlainly(int.MaxValue);
+        Frames(1);
+        Assert.Empty(Shown<Battle_buff>(UI));
+        Assert.False(bar.IsRunning);
+
+        void Stun() => wolf.BeHit(BattleSkillScriptObject.E_buff.眩晕, buffTime: 1, false, wolf.maxLife / 4, false, true,
+            BattleSkillScriptObject.E_hit_effect.普通, false);
     }
 
     [Fact]
