@@ -25,5 +25,8 @@ public sealed record Options
 
     public (Vector2 Place, float Size)? Look { get; init; }
 
+    /// <summary>The choice of the battle's speed button: 1, 2 or 4.</summary>
+    public int BattleSpeed { get; init; } = 1;
+
     public string Language { get; init; } = "zh";
 }

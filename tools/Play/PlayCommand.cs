@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Numerics;
 using Kelvory.Desktop;
 using Kelvory.Engine.Storage;
+using Kelvory.Play.Battles;
 using Kelvory.Play.Benchmarks;
 
 namespace Kelvory.Play;
@@ -22,6 +23,10 @@ public sealed class PlayCommand : RootCommand
     private readonly Option<int> era = Number("--era", "Go on to this era first.", 2, 2, 4);
     private readonly Option<int> level = Number("--level", "Build up to this home level first, for free.", 0, 0);
     private readonly Option<(int Width, int Height)?> size = CommonOptions.Size("The size of the pictures.");
+
+    private readonly Option<string> battleSpeed =
+        new Option<string>("--battle-speed") { DefaultValueFactory = _ => $"x{Defaults.BattleSpeed}" }
+            .AcceptOnlyFromAmong("x1", "x2", "x4");
 
     private readonly Option<string> language =
         new Option<string>("--language") { DefaultValueFactory = _ => Defaults.Language }
@@ -53,6 +58,10 @@ public sealed class PlayCommand : RootCommand
     {
         AddMode("--new", "Plays a new game with a simple buyer, in memory.", Play);
         AddMode(folder, Play);
+        AddMode("--battles", "Fights the campaign with the armies that the balance plans.",
+            line => CampaignTrial.FightAll(Read(line), Console.Out));
+        AddMode("--battle-limits", "Finds the power that just wins five stages of the campaign.",
+            line => CampaignTrial.FindLimits(Read(line), Console.Out));
         AddMode("--bench", "Times the living base against its bare drawing.", _ => BaseBenchmark.Run());
         AddMode("--bench-battle", "Times the fullest battle against its bare drawing.", _ => BattleBenchmark.Run());
         AddMode("--bench-memory", "Plays and draws an hour, and measures the growth.", _ => MemoryBenchmark.Run());
@@ -67,7 +76,7 @@ public sealed class PlayCommand : RootCommand
         };
         AddMode(windows, line => WindowBenchmark.Run(line.GetValue(windows) ?? []));
 
-        foreach (var option in (Option[])[minutes, seed, fps, era, level, pictures, size, look, language])
+        foreach (var option in (Option[])[minutes, seed, fps, era, level, pictures, size, look, battleSpeed, language])
             Add(option);
         Validators.Add(Validate);
         SetAction(line => modes[ChosenModes(line.CommandResult).Single()](line) ? 0 : 1);
@@ -84,6 +93,7 @@ public sealed class PlayCommand : RootCommand
         Pictures = line.GetValue(pictures) ?? [],
         PictureWidth = line.GetValue(size) is var (wide, high) ? Math.Min(wide, high * 9 / 16) : Defaults.PictureWidth,
         Look = line.GetValue(look),
+        BattleSpeed = int.Parse(line.GetRequiredValue(battleSpeed)[1..], CultureInfo.InvariantCulture),
         Language = line.GetRequiredValue(language),
     };
 

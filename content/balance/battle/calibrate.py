@@ -5,18 +5,15 @@ from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
 from . import campaign, challenge
+from .armies import BEGINNERS, PLAYERS, all_players, middle
 from .fight import fight
 from .plan import CAMP_DAYS, CHALLENGES, STAGES, challenge_day
-from .player import planned_armies
 from .sides import enemy_power, enemy_side, own_group, own_power
 
 TIERS = Path(__file__).with_name("tiers.tsv")
 HEROES = Path(__file__).with_name("heroes.tsv")
-PLAYERS = 16
 WINNERS, LATE_WINNERS = 0.75, 0.88      # share of the players who are strong enough on the planned day
 LATE = 72                               # stages after this one take days, so nobody should wait long before them
-# The first stages meet one or two beginners: heroes with their levels, and how many tiers weaker than just beatable.
-BEGINNERS = {1: (((1, 1),), 30), 2: (((1, 4),), 22), 3: (((1, 4), (5, 2)), 28), 4: (((1, 6), (5, 4)), 14)}
 EASY_CHALLENGES = 30    # tiers taken off the first one; each of the next takes off 6 fewer
 
 
@@ -37,22 +34,16 @@ def strongest(job):
     return low
 
 
-def middle(armies, key):
-    """Army power and hero powers, strongest first, of the middle player."""
-    return sorted(army[key][2:] for army in armies)[len(armies) // 2]
-
-
 if __name__ == "__main__":
     keys = [("stage", s, s) for s in range(1, STAGES + 1)]
     keys += [("challenge", c, ("day", challenge_day(c))) for c in range(1, CHALLENGES + 1)]
     with ProcessPoolExecutor() as pool:
-        days = [challenge_day(c) for c in range(1, CHALLENGES + 1)] + list(CAMP_DAYS)
-        armies = list(pool.map(planned_armies, [(seed, days) for seed in range(100, 100 + PLAYERS)]))
-        jobs = [(mode, number, *army[key][:2]) for mode, number, key in keys for army in armies]
+        armies = all_players(pool)
+        jobs = [(mode, number, army[key].side, army[key].crit) for mode, number, key in keys for army in armies]
         tiers = list(pool.map(strongest, jobs, chunksize=8))
     lines = ["mode\tnumber\ttier\tplanned power\tshown power"]
     for i, (mode, number, key) in enumerate(keys):
-        power = middle(armies, key)[0]
+        power = middle(armies, key).power
         winners = LATE_WINNERS if mode == "stage" and number > LATE else WINNERS
         tier = sorted(tiers[i * PLAYERS:(i + 1) * PLAYERS], reverse=True)[math.floor(PLAYERS * winners) - 1]
         if mode == "stage" and number in BEGINNERS:
@@ -65,5 +56,5 @@ if __name__ == "__main__":
         text = (campaign if mode == "stage" else challenge).formation(number, tier)
         lines.append(f"{mode}\t{number}\t{tier}\t{power}\t{enemy_power(text)}")
     TIERS.write_text("\n".join(lines) + "\n")
-    rows = [f"{day}\t" + "\t".join(map(str, middle(armies, ("day", day))[1][:6])) for day in CAMP_DAYS]
+    rows = [f"{day}\t" + "\t".join(map(str, middle(armies, ("day", day)).hero_powers[:6])) for day in CAMP_DAYS]
     HEROES.write_text("day\thero powers, strongest first\n" + "\n".join(rows) + "\n")

@@ -1,5 +1,6 @@
 """A free player's army over the days: sessions, coins, chests drawn from the reward tables, levels and ranks."""
 import random
+from collections import namedtuple
 
 from sheets import read_text
 
@@ -15,6 +16,9 @@ BLESS_STONES_A_DAY = 40
 FIRST_DAY = ((20, 70), (300, 320), (560, 580))
 LATER_STARTS = (0, 270, 600, 840)         # sessions of 20 minutes, the first 22 hours after the beginning
 TUTORIAL_COINS = 500
+
+# side: the groups for a fight; hero_powers: of all owned heroes, strongest first; team: (hero, level, rank) by slot.
+Army = namedtuple("Army", "side crit power hero_powers era statue team")
 
 
 def sessions(days):
@@ -132,12 +136,15 @@ class Player:
             self.coins += min(IDLE_CAP, minute - self.collected) * self.rate()
         self.collected = minute
 
-    def bless(self):
+    def statue_level(self):
         stones, level = max(0.0, self.day - 0.5) * BLESS_STONES_A_DAY, 0
         while level < model.STATUE_LEVELS and stones >= model.bless_need(level + 1):
             level += 1
             stones -= model.bless_need(level)
-        return model.bless_values(level)
+        return level
+
+    def bless(self):
+        return model.bless_values(self.statue_level())
 
     def power(self, number):
         return own_power(number, *self.managers[number], self.bless())
@@ -152,6 +159,11 @@ class Player:
 
     def side(self):
         return [own_group(i, *self.managers[i], era(self.day), self.bless()) for i in self.team()]
+
+    def army(self):
+        powers = sorted(map(self.power, self.managers), reverse=True)
+        team = [(i, *self.managers[i]) for i in self.team()]
+        return Army(self.side(), self.bless()[2], self.team_power(), powers, era(self.day), self.statue_level(), team)
 
     def raise_ranks(self, number):
         m, (level, rank) = model.BY_ID[number], self.managers[number]
@@ -187,8 +199,8 @@ class Player:
 
 
 def planned_armies(job):
-    """One player's armies as (own groups, critical chance, power, hero powers) on the planned day of each stage, whose
-    victories come as planned, and on further days. Keys are stage numbers and ("day", day)."""
+    """One player's armies on the planned day of each stage, whose victories come as planned, and on further days.
+    Keys are stage numbers and ("day", day)."""
     seed, days = job
     player, found = Player(seed), {}
     marks = [(planned_day(s), s) for s in range(1, STAGES + 1)] + [(d, ("day", d)) for d in days]
@@ -200,8 +212,7 @@ def planned_armies(job):
             player.spend()
             while marks and marks[0][0] <= player.day:
                 key = marks.pop(0)[1]
-                heroes = sorted(map(player.power, player.managers), reverse=True)
-                found[key] = (player.side(), player.bless()[2], player.team_power(), heroes)
+                found[key] = player.army()
                 if isinstance(key, int):
                     player.win()
                     player.spend()
