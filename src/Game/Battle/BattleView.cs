@@ -181,7 +181,7 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
         controls._closeOpenView();
         GameApp.SendCommand(new Command_tower_recordLife());
         SDKManager.LogBattleResult(isWin, (float)(Clocks.RealNow - _battle_start_time), battle.type, battle.id);
-        await Wait.Seconds(EndSeconds, life: Life);
+        await Wait.Seconds(EndSeconds, life: Model.Battle);
         await Leave(new Command_battle_leave_End { isWin = isWin });
     }
 

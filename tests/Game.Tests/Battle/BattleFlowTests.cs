@@ -48,7 +48,7 @@ public sealed class BattleFlowTests : BattleScreenTest
         Action[] ways = [() => Defeat(enemies: true), () => Defeat(enemies: false), () => View.Exit(), PauseAndExit];
         for (int round = 0; round < 2 * ways.Length; round++)
         {
-            Enter("43230|46230,41230,4|47230,42230,4", E_battleMapType.challege_1);
+            Enter("43230|46230,41230,4|47234,42234,4", E_battleMapType.challege_1);
             StartEndlessFight();
             foreach (var fighter in Rules.fighters)
                 fighter.skillTotalTime = 0;

@@ -56,6 +56,11 @@ public abstract class BattleScreenTest : GameTest
             buzhen = Rules.translateBuzhen(enemies, 1),
         };
         GameApp.SendCommand(new Command_battle_start { data = data });
+        WaitForFormation();
+    }
+
+    protected void WaitForFormation()
+    {
         Until(() => UI.IsOpen<BattleView>() && Editor.startBtn.Object.IsActiveInTree && !UI.IsOpen<Battle_pass_mask>());
     }
 

@@ -38,9 +38,10 @@ internal sealed class Commander
     /// <param name="enemyFactor">Multiplies the attack and the life of every enemy.</param>
     public Outcome Fight(PlannedArmy army, double enemyFactor = 1)
     {
-        army.Raise();
+        army.Raise(session);
         Model.autoNext = true;
-        GameApp.SendCommand(new Command_battle_enterBattle { map = TableManager.It.table.MapStageDataByID[army.Stage] });
+        var stage = TableManager.It.table.MapStageDataByID[army.Stage];
+        GameApp.SendCommand(new Command_battle_enterBattle { map = stage });
         session.StepUntil(() => Model.battle_run);
         // The window offers the top speed to members only.
         BattleModel.s_fight_speed = Rules.SpeedRealDic[options.BattleSpeed];

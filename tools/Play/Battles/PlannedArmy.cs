@@ -22,15 +22,16 @@ internal sealed record PlannedArmy(int Stage, int Era, int Statue, (int Id, int 
             .Select(Parse).ToLookup(army => army.Stage);
     }
 
-    /// <summary>Makes this the player's army.</summary>
-    public void Raise()
+    /// <summary>Makes this the player's army. Eras only go forward, so the stages must too.</summary>
+    public void Raise(Session session)
     {
+        while (Session.Home.EvolutionLv.Value < Era)
+            session.EnterNextEra();
         var formation = GameApp.GetModel<SaveModel>().battle_drag_pos;
         for (int slot = 0; slot < formation.Count; slot++)
             formation[slot] = slot < Heroes.Length ? Heroes[slot].Id : FightSystem.EmptySlot;
         foreach (var (id, level, rank) in Heroes)
             Session.Home.ManagerDatas[id] = new(rank, level);
-        Session.Home.EvolutionLv.Value = Era;
         GameApp.GetSystem<InstructorBlessSystem>().SetLevel(InstructorBlessSystem.BlessType.battle, Statue);
     }
 

@@ -12,13 +12,22 @@ public abstract class Swing(float soldierSeconds) : FighterTask
 {
     public const string Cooldown = "atkCD";
 
+    /// <summary>A tree needs up to so many frames to come round to the next swing.</summary>
+    private const float FramesOfSlack = 2.01f;
+
     private double startTime;
+
+    /// <summary>When this swing should have begun; after its blow, when the next one should.</summary>
+    private double dueTime;
 
     protected override void OnStart()
     {
         if (!myData.HasOpponent)
             return;
         (Unit.IsSwinging, startTime) = (true, Clocks.Now);
+        // Frames that were lost are made up for, so that the rate of attacks does not depend on the frame rate.
+        if (Math.Abs(startTime - dueTime) > FramesOfSlack * Clocks.FrameTime)
+            dueTime = startTime;
         Unit.FaceToTarget();
         if (myData.isHero)
             Unit.PlayAttack();
@@ -31,10 +40,10 @@ public abstract class Swing(float soldierSeconds) : FighterTask
         if (!Unit.IsSwinging)
             return Outcome.Failure;
         float speed = BattleModel.s_fight_speed;
-        float elapsed = (float)(Clocks.Now - startTime);
-        if (myData.isHero ? !Unit.HasStruck : elapsed < soldierSeconds / speed - 1e-6f)
+        if (myData.isHero ? !Unit.HasStruck : Clocks.Now - startTime < soldierSeconds / speed - 1e-6)
             return Outcome.Running;
-        Tree.Variable<float>(Cooldown).Value = myData.atkCD / (speed * (1 + myData.buff_add_speed)) - elapsed;
+        dueTime += myData.atkCD / (speed * (1 + myData.buff_add_speed));
+        Tree.Variable<float>(Cooldown).Value = (float)(dueTime - Clocks.Now);
         OnBlow();
         return Outcome.Success;
     }

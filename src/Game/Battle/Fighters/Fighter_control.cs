@@ -141,7 +141,8 @@ public sealed class Fighter_control : Component, IPooled
     {
         if (BattleModel.s_fight_pause || data is not { isDead: false })
             return;
-        float seconds = Clocks.FrameTime * BattleModel.s_fight_speed;
+        // The start banner lasts equally long at every speed, and must not give a faster battle more charge.
+        float seconds = Clocks.FrameTime * (tree.IsBusy ? BattleModel.s_fight_speed : 1);
         data.AddSkillTime(seconds);
         if (data.IsSkillCharged && (data.isEnemy || GameApp.GetModel<SaveModel>().battle_skill_auto))
             Rules.SetSkillIdToShootTimeWait(this);

@@ -39,10 +39,10 @@ public sealed class FighterTests : GameTest
         soldier.Control.Tree.Start();
         Play(4 / speed);
         int before = target.life;
-        Play(20 * interval / speed);
+        Play(20 * interval / speed, framesPerSecond: 20);
 
         Assert.InRange(before, 1, Full - Attack);
-        Assert.InRange((before - target.life) / Attack, 19, 20);
+        Assert.Equal(20, (before - target.life) / Attack);
         float reach = BE_action_MoveTowards.Reach(soldier, target);
         Assert.InRange(Vector2.Distance(soldier.GetPos(), target.GetPos()), reach - 10, reach);
     }
