@@ -59,9 +59,9 @@ public sealed class PlayCommand : RootCommand
         AddMode("--new", "Plays a new game with a simple buyer, in memory.", Play);
         AddMode(folder, Play);
         AddMode("--battles", "Fights the campaign with the armies that the balance plans.",
-            line => CampaignTrial.FightAll(Read(line), Console.Out));
+            line => CampaignTrial.FightAll(ReadForBattles(line), Console.Out));
         AddMode("--battle-limits", "Finds the power that just wins five stages of the campaign.",
-            line => CampaignTrial.FindLimits(Read(line), Console.Out));
+            line => CampaignTrial.FindLimits(ReadForBattles(line), Console.Out));
         AddMode("--bench", "Times the living base against its bare drawing.", _ => BaseBenchmark.Run());
         AddMode("--bench-battle", "Times the fullest battle against its bare drawing.", _ => BattleBenchmark.Run());
         AddMode("--bench-memory", "Plays and draws an hour, and measures the growth.", _ => MemoryBenchmark.Run());
@@ -131,6 +131,10 @@ public sealed class PlayCommand : RootCommand
         if (ChosenModes(line).Count() != 1)
             line.AddError($"Give one of {string.Join(", ", modes.Keys.Select(mode => mode.Name))}.");
     }
+
+    /// <summary>Battles run at the window's frame rate, unless another is asked for.</summary>
+    private Options ReadForBattles(ParseResult line) =>
+        line.GetResult(fps) is { Implicit: false } ? Read(line) : Read(line) with { FramesPerSecond = 60 };
 
     private bool Play(ParseResult line)
     {
