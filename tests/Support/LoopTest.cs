@@ -60,6 +60,14 @@ public abstract class LoopTest : IDisposable
         errors.RemoveAt(place);
     }
 
+    /// <summary>The errors so far, for a test that judges them by itself.</summary>
+    protected string[] TakeErrors()
+    {
+        string[] taken = [.. errors];
+        errors.Clear();
+        return taken;
+    }
+
     private void Collect(LogLevel level, string text, Exception? failure)
     {
         if (level != LogLevel.Info)

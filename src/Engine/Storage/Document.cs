@@ -15,7 +15,7 @@ namespace Kelvory.Engine.Storage;
 /// </summary>
 public sealed class Document
 {
-    private static readonly JsonSerializerOptions Format = new()
+    internal static readonly JsonSerializerOptions Format = new()
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
@@ -44,8 +44,16 @@ public sealed class Document
         if (json.RootElement.ValueKind != JsonValueKind.Object)
             throw new JsonException("A document is a JSON object.");
         var document = new Document();
-        foreach (var entry in json.RootElement.EnumerateObject())
-            document.values[entry.Name] = JsonMarshal.GetRawUtf8Value(entry.Value).ToArray();
+        try
+        {
+            foreach (var entry in json.RootElement.EnumerateObject())
+                document.values[entry.Name] = JsonMarshal.GetRawUtf8Value(entry.Value).ToArray();
+        }
+        catch (InvalidOperationException fault)
+        {
+            throw new JsonException("A key is no valid text.", fault);
+        }
+
         return document;
     }
 
@@ -113,6 +121,15 @@ public sealed class Document
     {
         if (values.Remove(key))
             Changes++;
+    }
+
+    /// <summary>A document with the same values, which changes by itself.</summary>
+    public Document Copy()
+    {
+        var copy = new Document();
+        foreach (var (key, value) in values)
+            copy.values[key] = value;
+        return copy;
     }
 
     public byte[] ToBytes()

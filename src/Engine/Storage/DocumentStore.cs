@@ -57,6 +57,9 @@ public sealed class DocumentStore
     /// <inheritdoc cref="SafeFile.SetAside"/>
     public void SetAside(Document document, string reason) => file.SetAside(document.ToBytes(), reason);
 
+    /// <inheritdoc cref="SafeFile.SetAside"/>
+    public void SetAside(byte[] content, string reason) => file.SetAside(content, reason);
+
     /// <summary>Removes the file with its backup and empties the document.</summary>
     public void Delete()
     {

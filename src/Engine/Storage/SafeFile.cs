@@ -24,6 +24,9 @@ public sealed class SafeFile(IFolder folder, string name)
     public T? Load<T>(Func<byte[], T> parse)
         where T : class => Read(name, parse) ?? Read(backup, parse);
 
+    /// <summary>The content that the file had before the last store; null if there is no backup.</summary>
+    public byte[]? ReadBackup() => folder.Read(backup);
+
     /// <exception cref="IOException">The file is then as it was.</exception>
     public void Store(byte[] content)
     {

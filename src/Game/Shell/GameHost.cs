@@ -21,9 +21,11 @@ public static class GameHost
 
     /// <summary>Puts up the loading screen. The rest happens in the frames that follow.</summary>
     /// <inheritdoc cref="Prepare" path="/exception"/>
-    /// <param name="isWatched">Somebody sees the frames, so windows are made ready behind the loading screen.</param>
+    /// <param name="isWatched">Somebody sees the frames, so the content is verified and windows are made ready.</param>
     public static Startup Start(bool isWatched = false)
     {
+        if (isWatched)
+            VerifyContent();
         Prepare();
         var startup = LockStartScene.Initialize();
         if (isWatched)
@@ -40,5 +42,17 @@ public static class GameHost
         screen.Add<Box>();
         screen.Add<Canvas>();
         return screen;
+    }
+
+    private static void VerifyContent()
+    {
+        try
+        {
+            Manifest.Verify();
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            throw new DamagedContentException(failure);
+        }
     }
 }

@@ -2,6 +2,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Progression.Tutorial;
 
 namespace Kelvory.Game.Shell;
@@ -11,6 +12,9 @@ public sealed partial class Startup
 {
     /// <summary>A game that was left at this step of the tutorial, or before it, begins anew.</summary>
     public const int LastRestartedStep = 2024;
+
+    /// <summary>The step of a game that has been through the first segment of the tutorial.</summary>
+    public const int FirstStepOfFreePlay = 2026;
 
     private const int FirstPlayedEra = 2;
 
@@ -58,11 +62,16 @@ public sealed partial class Startup
             return false;
         }
 
-        if (store.WasDamaged)
+        string? outcome = SaveDataBase.SaveHandler.Recovery switch
         {
-            string outcome = store.Document.Has(SaveModel.Key) ? "存档损坏" : "启动_存档无备份";
+            Recovery.Backup => "存档损坏",
+            Recovery.LocalCopy => "启动_存档用本机",
+            Recovery.Mended => "启动_存档已修补",
+            Recovery.Lost => "启动_存档无备份",
+            _ => null,
+        };
+        if (outcome != null)
             await loadingContent.dialog.Tell("启动_存档标题", outcome, "确定");
-        }
 
         Save.Load();
         return true;
@@ -76,6 +85,10 @@ public sealed partial class Startup
         Log.Info($" 加载时的新手进度   {Save.guide_index}");
         if (Save.guide_index <= LastRestartedStep)
         {
+            var store = SaveDataBase.SaveHandler.Store;
+            if (store.Document.Has(SaveModel.Key))
+                store.SetAside(store.Document, "replaced");
+
             // A new game comes here too: the tables count on its getting the starting jewels twice.
             records.IsFirstEnter = true;
             records.mainFactory.Reset();

@@ -9,9 +9,9 @@ namespace Kelvory.Game.Shop;
 public sealed class PackSystem : GameSystem
 {
     /// <summary>The ids of the chains, in the order in which they opened.</summary>
-    public SaveList<int> OpenedChains => field ??= new("Modules/OpenedChainPackage");
+    public SaveList<int> OpenedChains { get; } = new("Modules/OpenedChainPackage");
 
-    public SaveList<InstructorPackageCtrl.PackageSaveData> HeroPacks => field ??= new("InstructorPackages");
+    public SaveList<InstructorPackageCtrl.PackageSaveData> HeroPacks { get; } = new("InstructorPackages");
 
     protected override void OnDeinit()
     {

@@ -7,6 +7,7 @@ using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Persistence.Requests;
+using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Platform;
 using Kelvory.Game.Platform.Backend;
 using Kelvory.Game.Rewards.Features;
@@ -26,11 +27,16 @@ public class CloudSaveTests : SavedGameTest
         """{"code":1,"msg":"busy"}""",
         """{"data":{"game_data":""}}""",
         "<html>Welcome to the hotel</html>",
+    ];
+
+    public static TheoryData<string> DamagedCopies =>
+    [
         ReplyWith("not Base64"),
         ReplyWith("bm90IGd6aXAsIGJ1dCBsb25nIGVub3VnaA=="),
         ReplyWith(CloudCopy.Pack(LongEnough)[..24]),
         ReplyWith(CloudCopy.Pack(LongEnough[..^1])),
         ReplyWith(CloudCopy.Pack(LongEnough.Replace("5000", "[]"))),
+        ReplyWith(CloudCopy.Pack(LongEnough.Replace("Coin", @"\ud800"))),
     ];
 
     [Fact]
@@ -144,6 +150,23 @@ public class CloudSaveTests : SavedGameTest
         Play(.1);
         Finish(CloudSave.SaveAndUpload());
         Assert.Equal((7, 3), (Coin.Value, held.Requests.Count));
+    }
+
+    [Theory]
+    [MemberData(nameof(DamagedCopies))]
+    public void A_damaged_copy_of_the_backend_is_set_aside_and_never_holds_up_the_start(string reply)
+    {
+        PlayAndUpload(coins: 7);
+        (Backend, held.Standing) = (held, reply);
+        Start();
+        Assert.Equal((7, Recovery.LocalCopy), (Coin.Value, SaveHandler.Recovery));
+        ExpectError("set aside");
+
+        Disk = new FailingFolder();
+        Start();
+        Assert.Contains(SaveHandler.Recovery, (Recovery[])[Recovery.Mended, Recovery.Lost]);
+        Assert.True(Disk.Has("save.json.unreadable-1"));
+        ExpectError("set aside");
     }
 
     [Theory]

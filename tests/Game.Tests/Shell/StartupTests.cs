@@ -18,7 +18,7 @@ namespace Kelvory.Game.Tests.Shell;
 
 public class StartupTests : PlayTest
 {
-    private const int OldLevel = 7;
+    private const int OldLevel = 2;
     private const string SaveFile = SaveDataBase.SaveHandler.FileName;
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();

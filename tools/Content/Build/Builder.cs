@@ -31,6 +31,7 @@ public sealed class Builder(string root, TextWriter progress)
         }
 
         RemoveStale(steps);
+        Manifest.Write(content);
     }
 
     private void Run(IStep step, string hash)
@@ -54,7 +55,7 @@ public sealed class Builder(string root, TextWriter progress)
     /// <summary>Deletes whatever no step makes any more.</summary>
     private void RemoveStale(IReadOnlyList<IStep> steps)
     {
-        var made = steps.SelectMany(step => Stamp.Read(StampOf(step))!.Files);
+        var made = steps.SelectMany(step => Stamp.Read(StampOf(step))!.Files).Append(Manifest.Address);
         foreach (string file in Files.Below(content).Except(made))
             File.Delete(Path.Combine(content, file));
         foreach (string stamp in Directory.GetFiles(stamps).Except(steps.Select(StampOf)))

@@ -20,8 +20,7 @@ public sealed class LandmarkSystem : GameSystem
 
     /// <summary>The owner of each effect, by its key. A new value replaces the owner's old one.</summary>
     private readonly Dictionary<string, object> onwers = [];
-    private readonly Data beforeLoad = new();
-    private SaveDataAny<Data>? saveData;
+    private readonly SaveDataAny<Data> saveData = new("NewLandmark", new Data());
 
     /// <summary>How the purchase of a level ended.</summary>
     public enum UpgradeReward
@@ -36,7 +35,7 @@ public sealed class LandmarkSystem : GameSystem
 
     private static int Era => SaveMgr.It.mainFactory.EvolutionLv.Value;
 
-    private Data Saved => saveData?.Value ?? beforeLoad;
+    private Data Saved => saveData.Value;
 
     /// <summary>Null for a step that does not exist.</summary>
     public Config.Rows.LandmarkStep? GetStepCfg(int step) => Tables.LandmarkStepByStep.GetValueOrDefault(step);
@@ -172,9 +171,7 @@ public sealed class LandmarkSystem : GameSystem
     }
 
     /// <summary>Marks the record for the next save.</summary>
-    public void Save() => saveData?.Save();
-
-    protected override void OnDeinit() => saveData = new SaveDataAny<Data>("NewLandmark", new Data());
+    public void Save() => saveData.Save();
 
     private static T OfLine<T>(SoldierType st, T warriors, T shooters, T shields) => st switch
     {

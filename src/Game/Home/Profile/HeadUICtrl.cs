@@ -20,11 +20,7 @@ public static class HeadUICtrl
         }.Select(static (name, manager) => new HeadData(name, manager)),
     ];
 
-    private static SaveData<string>? cell;
-
-    static HeadUICtrl() => Loop.Restarted += static () => cell = null;
-
-    private static SaveData<string> CurrentHeadName => cell ??= new("CurrentHeadName", DefaultHead);
+    private static SaveData<string> CurrentHeadName => Saved.It.Cell;
 
     /// <summary>All portraits, those that can be chosen first.</summary>
     public static List<HeadData> GetAll() => [.. headDatas.OrderByDescending(static head => head.IsUnlock())];
@@ -49,5 +45,10 @@ public static class HeadUICtrl
         public string LockedTipsKey => ManagerId == RingChampion ? "获得经理3解锁" : "获得经理后解锁";
 
         public bool IsUnlock() => ManagerId == 0 || SaveMgr.It.mainFactory.ManagerDatas[ManagerId].level > 0;
+    }
+
+    private sealed class Saved : SingleTon<Saved>
+    {
+        public SaveData<string> Cell { get; } = new("CurrentHeadName", DefaultHead);
     }
 }

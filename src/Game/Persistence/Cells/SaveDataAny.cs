@@ -5,40 +5,29 @@ namespace Kelvory.Game.Persistence.Cells;
 /// <summary>
 /// A cell for any value. A list or a record is handed out as it is: changing it in place neither notifies nor marks.
 /// </summary>
-public class SaveDataAny<T> : SaveDataBase
+public class SaveDataAny<T>(string key, T default_value) : SaveDataBase(key)
 {
-    private T current;
+    private T current = default_value;
+    private bool isRead;
     private bool unreadable;
-
-    public SaveDataAny(string key, T default_value)
-        : base(key)
-    {
-        current = default_value;
-        var document = SaveHandler.Store.Document;
-        try
-        {
-            if (document.Has(key))
-                current = document.Load<T>(key);
-        }
-        catch (Exception failure)
-        {
-            unreadable = true;
-            Log.Error($"{failure.Message} save_key:{key}");
-        }
-    }
 
     public event Action? OnValueChange;
 
     /// <summary>Setting notifies and marks, also when the value is the same.</summary>
     public virtual T Value
     {
-        get => current;
+        get => Read();
         set
         {
+            Read();
             current = value;
             NotifyAndMark();
         }
     }
+
+    internal override Type ValueType => typeof(T);
+
+    internal override bool StartsAsNull { get; } = default_value is null;
 
     public static implicit operator T(SaveDataAny<T> cell) => cell.Value;
 
@@ -62,7 +51,7 @@ public class SaveDataAny<T> : SaveDataBase
 
     public void RemoveListener(Action act) => OnValueChange -= act;
 
-    public override string ToString() => $"{current}";
+    public override string ToString() => $"{Value}";
 
     protected void Notify() => Failures.Raise(OnValueChange);
 
@@ -74,6 +63,7 @@ public class SaveDataAny<T> : SaveDataBase
 
     protected override void SaveFunc()
     {
+        Read();
         var document = SaveHandler.Store.Document;
         // What could not be read may still be rescued by hand, or by a later version.
         if (unreadable && document.Has(save_key))
@@ -83,5 +73,25 @@ public class SaveDataAny<T> : SaveDataBase
             document.Remove(save_key);
         else
             document.Save(save_key, current);
+    }
+
+    private T Read()
+    {
+        if (isRead)
+            return current;
+        var document = SaveHandler.Store.Document;
+        isRead = true;
+        try
+        {
+            if (document.Has(save_key))
+                current = document.Load<T>(save_key);
+        }
+        catch (Exception failure)
+        {
+            unreadable = true;
+            Log.Error($"{failure.Message} save_key:{save_key}");
+        }
+
+        return current;
     }
 }

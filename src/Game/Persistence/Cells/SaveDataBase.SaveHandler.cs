@@ -1,5 +1,6 @@
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Persistence.Cells;
@@ -31,8 +32,10 @@ public abstract partial class SaveDataBase
 
         /// <summary>The document with its file, which is read at the first use.</summary>
         /// <exception cref="IOException">The file is there but cannot be opened; the next use tries again.</exception>
-        public static DocumentStore Store =>
-            store ??= new DocumentStore(PlayerFolder.Files, FileName, SaveModel.CheckProgressIn);
+        public static DocumentStore Store => store ?? Open();
+
+        /// <summary>What was wrong with the saved game at this start, and what is played in its place.</summary>
+        public static Recovery Recovery { get; internal set; }
 
         /// <summary>Counts frame time and saves every 30 seconds of it.</summary>
         public static void AutoTickSave(float delta)
@@ -72,6 +75,16 @@ public abstract partial class SaveDataBase
 
         internal static void Add(SaveDataBase cell) => Cells.Add(cell);
 
+        /// <summary>The cells that the action creates. They are not part of this run, and are never written.</summary>
+        internal static SaveDataBase[] CollectCells(Action create)
+        {
+            int before = Cells.Count;
+            create();
+            SaveDataBase[] created = [.. Cells[before..]];
+            Cells.RemoveRange(before, created.Length);
+            return created;
+        }
+
         /// <summary>Goes on without the disk: nothing of this run is stored any more.</summary>
         internal static void LeaveDisk() => store = new DocumentStore(new MemoryFolder(), FileName);
 
@@ -88,6 +101,15 @@ public abstract partial class SaveDataBase
                 Failures.Raise(StoreFailed);
                 return false;
             }
+        }
+
+        private static DocumentStore Open()
+        {
+            (store, Recovery) = LocalSave.Open(PlayerFolder.Files, FileName);
+            // The damaged files have been renamed: without this, a start that ends early would leave no save.
+            if (Recovery == Recovery.Mended)
+                StoreFile();
+            return store;
         }
 
         private static bool Write(SaveDataBase cell)
@@ -109,6 +131,7 @@ public abstract partial class SaveDataBase
         {
             Cells.Clear();
             store = null;
+            Recovery = Recovery.None;
             Saving = StoreFailed = null;
             timer = 0;
         }

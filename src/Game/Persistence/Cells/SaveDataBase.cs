@@ -1,7 +1,9 @@
+using Kelvory.Engine.Storage;
+
 namespace Kelvory.Game.Persistence.Cells;
 
 /// <summary>
-/// One value of the saved game under one key. It is read when the cell is made and written back by the
+/// One value of the saved game under one key. It is read at its first use and written back by the
 /// <see cref="SaveHandler"/> whenever it has been marked as changed.
 /// </summary>
 public abstract partial class SaveDataBase
@@ -16,6 +18,13 @@ public abstract partial class SaveDataBase
     public string save_key { get; }
 
     public bool need_save { get; private set; }
+
+    /// <summary>The numbers that make sense in the value or its elements. A record's fields state their own.</summary>
+    public BoundsAttribute? Bounds { get; init; }
+
+    internal abstract Type ValueType { get; }
+
+    internal abstract bool StartsAsNull { get; }
 
     /// <summary>Marks the cell. Whoever changes a list or a record in place calls this afterwards.</summary>
     public void Save() => need_save = true;

@@ -9,7 +9,7 @@ namespace Kelvory.Game.Persistence.Cells;
 /// <param name="Revision">How many saves have changed this game, on whichever machine.</param>
 /// <param name="Owner">Fingerprint of the account; empty while the game has never met a backend.</param>
 /// <param name="Writer">Fingerprint of the machine that saved last.</param>
-public readonly record struct SaveStamp(long Revision, string Owner, string Writer)
+public readonly record struct SaveStamp([property: Bounds(0, 1e12)] long Revision, string Owner, string Writer)
 {
     public const string Key = "save_stamp";
 

@@ -19,14 +19,11 @@ public static partial class CloudSave
 
     private const int LongestPause = 10;
 
-    /// <summary>A text up to this length holds no game.</summary>
-    private const int LongestEmptyText = 30;
-
     private static TaskCompletionSource? playLocally;
 
     static CloudSave() => Loop.Restarted += Clear;
 
-    /// <summary>While true, this run's document is not in place yet and no cell may be made.</summary>
+    /// <summary>While true, this run's document is not in place yet and no cell may be read.</summary>
     public static bool IsDownloading => playLocally != null;
 
     /// <summary>Whether <see cref="PlayLocally"/> has a game to offer.</summary>
@@ -64,7 +61,7 @@ public static partial class CloudSave
     {
         try
         {
-            HasLocalCopy = Store.HasFile;
+            HasLocalCopy = Store.HasFile || Store.Document.Has(SaveModel.Key);
             if (SaveMgr.IsOfNewerVersion(Store.Document))
                 return true;
             if (Settings.GetBool("save.localOnly"))
@@ -85,63 +82,17 @@ public static partial class CloudSave
                 return false;
             }
 
-            var remote = ReadCopy(reply);
-            if (remote != null && SaveMgr.IsOfNewerVersion(remote))
-            {
-                // In memory only, for the start to refuse: both copies stay as they are.
-                SaveDataBase.SaveHandler.LeaveDisk();
-                Store.Replace(remote);
-                return true;
-            }
-
-            Reconcile(remote, Fingerprint.Of(uid));
-            s_saveUid = uid;
+            new CopyChoice(Fingerprint.Of(uid)).Make(reply);
+            if (!SaveMgr.IsOfNewerVersion(Store.Document))
+                s_saveUid = uid;
             return true;
         }
         catch (Exception fault)
         {
-            // Whatever was wrong with the copy, it is no reason to begin a new game.
+            // A file that cannot be opened just now is no reason to begin a new game.
             Log.Warning($"读取存档失败:{fault.Message}");
             return false;
         }
-    }
-
-    /// <returns>None when the backend has no game of this player.</returns>
-    private static Document? ReadCopy(Reply reply)
-    {
-        string copy = reply["data", "game_data"].ToString();
-        string text = CloudCopy.Unpack(copy);
-        var document = text.Length > LongestEmptyText ? Document.Parse(text) : null;
-        // Only a copy whose whole model can be read may replace this machine's.
-        if (document != null && document.Has(SaveModel.Key) && !SaveMgr.IsOfNewerVersion(document))
-            document.Load<SaveModel>(SaveModel.Key);
-        Log.Info($"读取存档成功:{copy.Length}/解压{text.Length}");
-        return document;
-    }
-
-    private static void Reconcile(Document? remote, string account)
-    {
-        var local = Store.Document;
-        var (ours, theirs) = (SaveStamp.Of(local), remote == null ? default : SaveStamp.Of(remote));
-        bool holdsGame = local.Has(SaveModel.Key);
-        bool isOwn = ours.Owner == account || ours.Owner == "";
-        bool isOneGame = ours.Owner == account && ours.Writer == theirs.Writer && ours.Revision > 0;
-
-        // The copy that loses is kept as a file unless it is just an earlier state of the one that wins.
-        if (holdsGame && isOwn && (remote == null || ours.Revision > theirs.Revision))
-        {
-            if (remote != null && !isOneGame)
-                Store.SetAside(remote, "replaced");
-        }
-        else
-        {
-            if (holdsGame && !isOneGame)
-                Store.SetAside(local, "replaced");
-            Store.Replace(remote ?? new Document());
-        }
-
-        Store.Document.Save(SaveStamp.Key, SaveStamp.Of(Store.Document) with { Owner = account });
-        SaveDataBase.SaveHandler.StoreFile();
     }
 
     private static void Clear()

@@ -1,4 +1,7 @@
+using System.ComponentModel.DataAnnotations;
+using Kelvory.Engine.Storage;
 using Kelvory.Game.BaseMap.Orders;
+using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;
 
 namespace Kelvory.Game.Persistence.Records;
@@ -8,14 +11,16 @@ namespace Kelvory.Game.Persistence.Records;
 /// </summary>
 public sealed class FactoryData
 {
+    public const int LastEra = 4;
+
     public FactoryData(string prefix)
     {
         key = prefix + "/";
-        FactoryLevel = new(key + "FactoryLevel", 1);
+        FactoryLevel = new(key + "FactoryLevel", 1) { Bounds = new(1, Const.FactoryMaxLevel) };
         Products = new ProductDataCtrl(key);
-        Coin = new(key + "Coin", 0);
+        Coin = new(key + "Coin", 0) { Bounds = new(0) };
         CoinMax = new(key + "CoinMax", 3_000_000);
-        EvolutionLv = new(key + "EvolutionLv", 1);
+        EvolutionLv = new(key + "EvolutionLv", 1) { Bounds = new(1, LastEra) };
         RankDatas = new(key + "RankDatas", () => RankData.Default);
         MachineDatas = new(key + "MachineDatas", () => MachineData.Default);
         ManagerDatas = new(key + "Managers", () => ManagerData.Default);
@@ -87,7 +92,7 @@ public sealed class FactoryData
     public struct RankData()
     {
         /// <summary>0 while the area is not built.</summary>
-        public int rank;
+        [Bounds(0, 99)] public int rank;
 
         public bool rank_upgrading;
 
@@ -105,11 +110,11 @@ public sealed class FactoryData
 
     public struct MachineData()
     {
-        public int incomeLevel = 1;
-        public int speedLevel = 1;
+        [Bounds(1, 9999)] public int incomeLevel = 1;
+        [Bounds(1, 9999)] public int speedLevel = 1;
 
         /// <summary>One for each work slot.</summary>
-        public List<SlotMsg> slots = [default];
+        [Length(1, 99)] public List<SlotMsg> slots = [default];
 
         public static MachineData Default => new();
 
@@ -118,7 +123,7 @@ public sealed class FactoryData
     }
 
     /// <summary>A manager is owned from level 1 on.</summary>
-    public record struct ManagerData(int rank, int level)
+    public record struct ManagerData([property: Bounds(0, 99)] int rank, [property: Bounds(0, 999)] int level)
     {
         public static ManagerData Default => default;
     }

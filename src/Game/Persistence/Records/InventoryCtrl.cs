@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kelvory.Engine.Storage;
 using Kelvory.Game.Persistence.Cells;
 
 namespace Kelvory.Game.Persistence.Records;
@@ -133,7 +134,7 @@ public sealed class InventoryCtrl
     // A listener that fails must not break off a grant of several items half-way.
     private void Tell(string key, InventoryChangeData change) => Failures.Raise(OnChanged, key, change);
 
-    public record struct InventoryData(int id, int count);
+    public record struct InventoryData([property: Bounds(1)] int id, [property: Bounds(0)] int count);
 
     /// <param name="count">Units of the entry after the change.</param>
     /// <param name="change">Units added; negative when some were taken.</param>

@@ -6,24 +6,22 @@ namespace Kelvory.Game.Persistence.Records;
 /// Counters that are emptied when a new period begins. One of them is the <see cref="TimeMark"/> of the second at which
 /// that last happened.
 /// </summary>
-public abstract class PeriodStatsData : StatsData
+public abstract class PeriodStatsData(string saveKey, string stampKey, Func<long, long, bool> isSamePeriod, string news)
+    : StatsData(saveKey)
 {
-    protected PeriodStatsData(string saveKey, string stampKey, Func<long, long, bool> isSamePeriod, string news)
-        : base(saveKey)
+    /// <summary>Begins to watch the clock.</summary>
+    public void Start() => Updater.It.Excute(_ => Check(), Updater.UpdateType.PerSecond);
+
+    private void Check()
     {
-        Updater.It.Excute(Check, Updater.UpdateType.PerSecond);
-
-        void Check(float _)
+        long stamp = Get(stampKey);
+        if (TimeMark.TryTurn(ref stamp, Time.Ticks, isSamePeriod))
         {
-            long stamp = Get(stampKey);
-            if (TimeMark.TryTurn(ref stamp, Time.Ticks, isSamePeriod))
-            {
-                Datas.Value.Clear();
-                Log.Info(news);
-            }
-
-            if (stamp != Get(stampKey))
-                Set(stampKey, stamp);
+            Datas.Value.Clear();
+            Log.Info(news);
         }
+
+        if (stamp != Get(stampKey))
+            Set(stampKey, stamp);
     }
 }

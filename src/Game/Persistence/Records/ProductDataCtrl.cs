@@ -16,11 +16,10 @@ public sealed class ProductDataCtrl
     {
         lastUid = new(factoryKey + "/ProductDatas/LastUid", 0);
         finisheds = new(factoryKey + "/ProductDatas/FinishedDatas");
-        datas = new(factoryKey + "/ProductDatas/Datas") { Value = [] };
-        instance = this;
+        datas = new(factoryKey + "/ProductDatas/Datas");
     }
 
-    /// <summary>The one that was made last.</summary>
+    /// <summary>The one that was started last.</summary>
     public static ProductDataCtrl? instance { get; private set; }
 
     public SaveDictionary<int, ProductData> finisheds { get; }
@@ -31,6 +30,9 @@ public sealed class ProductDataCtrl
     /// <summary>A soldier that the game puts into the barracks by itself.</summary>
     public static ProductData NewInitProduct() =>
         (instance ?? SaveMgr.It.mainFactory.Products).New() with { type = InitialType };
+
+    /// <summary>Begins a run, with no products.</summary>
+    public void Start() => (datas.Value, instance) = ([], this);
 
     public ProductData New() => new() { uid = ++lastUid.Value };
 

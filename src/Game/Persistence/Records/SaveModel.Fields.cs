@@ -1,3 +1,5 @@
+using System.ComponentModel.DataAnnotations;
+using Kelvory.Engine.Storage;
 using Kelvory.Game.Activities.RandomBonus;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Progression.Tasks;
@@ -38,7 +40,7 @@ public sealed partial class SaveModel
     public int lastLoginWeek = -1;
 
     /// <summary>The campaign stage to fight next.</summary>
-    public int battle_map_index = 1;
+    [Bounds(1, 9999)] public int battle_map_index = 1;
 
     /// <summary>When the idle battle income began to gather.</summary>
     public long battle_idle_startTime;
@@ -47,15 +49,15 @@ public sealed partial class SaveModel
     public long battle_idle_incomeTime;
 
     /// <summary>Manager coins that wait to be collected.</summary>
-    public long battle_idle_income;
+    [Bounds(0)] public long battle_idle_income;
     public long battle_idle_income_rank;
 
     /// <summary>Strongholds owned on the world map.</summary>
     public HashSet<int> battle_own_case_id = [];
 
     /// <summary>The attack formation: a manager's id for each slot, or -1.</summary>
-    public List<int> battle_drag_pos = [-1, -1, -1, -1, -1];
-    public List<int> battle_drag_pos_defence = [-1, -1, -1, -1, -1];
+    [Length(5, 5)] public List<int> battle_drag_pos = [-1, -1, -1, -1, -1];
+    [Length(5, 5)] public List<int> battle_drag_pos_defence = [-1, -1, -1, -1, -1];
 
     /// <summary>Two-hour claims used today.</summary>
     public int battle_idle_2hour_times;
@@ -64,7 +66,7 @@ public sealed partial class SaveModel
     public bool battle_skill_auto;
 
     /// <summary>The step that the tutorial has reached.</summary>
-    public int guide_index;
+    [Bounds(0, 9999)] public int guide_index;
     public int guide_receiveOrderNum;
     public bool guide_ad2income_used;
 
@@ -137,12 +139,12 @@ public sealed partial class SaveModel
     public int tower_history_max_level = 1;
     public Dictionary<int, float> towerLifeDictionary_self = [];
     public Dictionary<int, float> towerLifeDictionary_enemy = [];
-    public List<int> tower_battle_drag_pos = [-1, -1, -1, -1, -1];
+    [Length(5, 5)] public List<int> tower_battle_drag_pos = [-1, -1, -1, -1, -1];
 
     // Warriors, shooters and shield bearers in the barracks.
-    public int barrack_zs = 1;
-    public int barrack_ss;
-    public int barrack_ds;
+    [Bounds(0, 9999)] public int barrack_zs = 1;
+    [Bounds(0, 9999)] public int barrack_ss;
+    [Bounds(0, 9999)] public int barrack_ds;
 
     /// <summary>The soldiers who have left the barracks for the ship and are not on board yet.</summary>
     public List<SoldierType> barrack_underWay = [];

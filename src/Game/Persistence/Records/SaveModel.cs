@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.GameClock;
@@ -33,8 +32,7 @@ public sealed partial class SaveModel : GameModel
         if (!store.Document.Has(Key))
             return false;
         dayBegunAt = weekBegunAt = 0;
-        if (!store.Document.LoadInto(Key, this))
-            store.SetAside(store.Document, "unreadable");
+        store.Document.LoadInto(Key, this);
         // A record without marks was last checked when it was left.
         if (dayBegunAt == 0)
             dayBegunAt = weekBegunAt = leavelTime;
@@ -90,14 +88,6 @@ public sealed partial class SaveModel : GameModel
         ? GameClock.GetRealTimeDate().Day == registeDay
         : Time.IsCommonDay(registeTime, GameClock.currentTime);
 
-    /// <summary>A game whose step cannot be read would be taken for an unfinished tutorial, and restarted.</summary>
-    /// <exception cref="JsonException">The document holds such a game.</exception>
-    internal static void CheckProgressIn(Document document)
-    {
-        if (document.Has(Key))
-            document.Load<Progress>(Key);
-    }
-
     /// <summary>Has the next save write the model even if it finds nothing changed.</summary>
     internal void RequestSave() => saveRequested = true;
 
@@ -116,6 +106,4 @@ public sealed partial class SaveModel : GameModel
 
         saveRequested = false;
     }
-
-    private readonly record struct Progress(int guide_index);
 }

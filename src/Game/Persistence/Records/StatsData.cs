@@ -5,7 +5,7 @@ namespace Kelvory.Game.Persistence.Records;
 /// <summary>Named counters. One that was never counted reads 0.</summary>
 public class StatsData(string saveKey)
 {
-    public SaveDictionary<string, long> Datas { get; } = new(saveKey);
+    public SaveDictionary<string, long> Datas { get; } = new(saveKey) { Bounds = new(0) };
 
     public long Get(string key) => Datas[key];
 

@@ -3,6 +3,7 @@ using Kelvory.Engine.Storage;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Platform;
 using Kelvory.Game.Platform.Backend;
 
@@ -56,7 +57,7 @@ public static class LoginService
         try
         {
             var copy = Document.Parse(text);
-            if (Store.HasFile)
+            if (Store.HasFile || !new SaveCheck(copy).IsSound)
                 return;
             Store.Replace(copy);
             Store.Store();

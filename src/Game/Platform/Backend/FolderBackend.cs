@@ -17,6 +17,9 @@ public sealed class FolderBackend(IFolder folder, Func<string, string?> accountO
     /// <summary>Written by whoever runs the game: {"codes": {"WELCOME": 1}, "compensation": [2, 21]}.</summary>
     public const string GiftsFile = "gifts.json";
 
+    /// <summary>In a download: the account's file was damaged, so the answer is its backup or empty.</summary>
+    public const string WasDamaged = "was_damaged";
+
     private const string GameData = "game_data";
     private const string UserData = "saveData";
 
@@ -48,11 +51,14 @@ public sealed class FolderBackend(IFolder folder, Func<string, string?> accountO
         if (!isOwn)
             return new("", "403 Forbidden");
 
-        var file = new DocumentStore(folder, $"account-{Fingerprint.Of(account)}.json");
+        string name = $"account-{Fingerprint.Of(account)}.json";
+        if (path == Endpoints.GetGameData)
+            return Download(name);
+
+        var file = new DocumentStore(folder, name);
         string copy = fields.Load(GameData, "");
         return path switch
         {
-            Endpoints.GetGameData => Success(GameData, file.Document.Load(GameData, "")),
             Endpoints.SaveGameData when fields.Load("md5", "") != CloudCopy.Md5(copy) => Refusal("md5 mismatch"),
             Endpoints.SaveGameData or Endpoints.ClearGameData => Keep(file, GameData, copy),
             Endpoints.Compensation => Compensate(file),
@@ -61,6 +67,17 @@ public sealed class FolderBackend(IFolder folder, Func<string, string?> accountO
             Endpoints.SaveUserData => Keep(file, UserData, fields.Load(UserData, "")),
             _ => new("", "404 Not Found"),
         };
+    }
+
+    private IBackend.Answer Download(string name)
+    {
+        var file = new DocumentStore(folder, name, account =>
+        {
+            if (account.Has(GameData))
+                CloudCopy.Unpack(account.Load<string>(GameData));
+        });
+        var data = new JsonObject { [GameData] = file.Document.Load(GameData, ""), [WasDamaged] = file.WasDamaged };
+        return new(Envelope(0, "ok", data).ToJsonString());
     }
 
     /// <summary>Hands out the part of the list that this account has not had yet.</summary>

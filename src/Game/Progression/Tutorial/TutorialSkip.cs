@@ -10,7 +10,6 @@ public static class TutorialSkip
 {
     private const string Setting = "tutorial";
     private const string Off = "off";
-    private const int StepAfterFirstSegment = 2026;
     private const int RecruitmentOffice = ProductLine.MachineAreaID.征兵处;
     private const int FirstWarriorCamp = ProductLine.MachineAreaID.初级训练;
 
@@ -23,7 +22,7 @@ public static class TutorialSkip
     /// <summary>Gives a new game the step and the levels of one that has been through the first segment.</summary>
     public static void AdvanceNewGame()
     {
-        GameApp.GetModel<SaveModel>().guide_index = StepAfterFirstSegment;
+        GameApp.GetModel<SaveModel>().guide_index = Startup.FirstStepOfFreePlay;
         var areas = SaveMgr.It.mainFactory.MachineDatas;
         areas[RecruitmentOffice] = areas[RecruitmentOffice] with { speedLevel = 2 };
         areas[FirstWarriorCamp] = areas[FirstWarriorCamp] with { incomeLevel = 10, speedLevel = 5 };

@@ -27,7 +27,7 @@ public sealed class IndentJewelPackageSystem : GameSystem
 
     private static Dictionary<int, IndentJewelActiveData> Jars => TableManager.It.table.IndentJewelActiveDataByID;
 
-    private SaveDataAny<SData> saveData => field ??= new("IndentJewelPackage", default);
+    private SaveDataAny<SData> saveData { get; } = new("IndentJewelPackage", default);
 
     /// <summary>Starts the jar when its feature is open, and then runs the action.</summary>
     public void SetUnlockAction(Action? OnUnlock) => GameApp.GetUtility<UnlockUtility>().Registor(E_unlock.金猪活动, () =>

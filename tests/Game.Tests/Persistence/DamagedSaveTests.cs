@@ -1,0 +1,148 @@
+using System.Text;
+using System.Text.Json.Nodes;
+using Kelvory.Engine;
+using Kelvory.Engine.Storage;
+using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Persistence.Soundness;
+using Kelvory.Game.Platform.Backend;
+using Kelvory.Game.Shell;
+using static Kelvory.Game.Persistence.Cells.SaveDataBase;
+
+namespace Kelvory.Game.Tests.Persistence;
+
+/// <summary>
+/// Damages one value of an advanced save after the other, and starts the game. A sample runs by default;
+/// KELVORY_DAMAGE=all runs every case, which takes some minutes.
+/// </summary>
+public class DamagedSaveTests : PlayTest
+{
+    private const int SampleStep = 97;
+
+    private readonly JsonNode sound;
+    private readonly Dictionary<string, byte[]> files;
+    private readonly DateTimeOffset leftAt;
+
+    public DamagedSaveTests()
+    {
+        Folder.Write(SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
+        Boot();
+        Quit();
+        files = Folder.Names.ToDictionary(name => name, name => Folder.Read(name)!);
+        sound = JsonNode.Parse(files[SaveHandler.FileName])!;
+        leftAt = Wall.GetUtcNow();
+    }
+
+    public enum Place
+    {
+        Save,
+        Backend,
+
+        /// <summary>The save, without a backup and without the backend's copy.</summary>
+        OnlyCopy,
+    }
+
+    [Theory]
+    [InlineData(Place.Save)]
+    [InlineData(Place.Backend)]
+    [InlineData(Place.OnlyCopy)]
+    public void One_wrong_value_costs_nothing_or_the_player_is_told_and_the_file_is_kept(Place place)
+    {
+        Start(sound.ToJsonString(), place);
+        string whole = Progress();
+        int step = Environment.GetEnvironmentVariable("KELVORY_DAMAGE") == "all" ? 1 : SampleStep;
+        List<string> failures = [];
+        foreach (var damage in Damage.AllOf(sound).Where((_, index) => index % step == (int)place % step))
+        {
+            string? failure = Start(damage.ApplyTo(sound), place) ?? Judge(whole, place);
+            if (failure != null)
+                failures.Add($"{damage.Path} = {damage.Json ?? "missing"}: {failure}");
+        }
+
+        Assert.True(failures.Count == 0, string.Join('\n', failures));
+    }
+
+    [Theory]
+    [InlineData("\"guide_index\":", "\"guide_indez\":")]
+    [InlineData("\"guide_index\":", "\"guide_index\":7,\"was\":")]
+    [InlineData("\"Version\":", "\"Version\":null,\"was\":")]
+    [InlineData("\"Version\":", "\"Versiom\":")]
+    public void An_advanced_game_never_begins_anew_even_without_another_copy(string value, string damaged)
+    {
+        Assert.Null(Start(sound.ToJsonString().Replace(value, damaged), Place.OnlyCopy));
+        Assert.Equal(Recovery.Mended, SaveHandler.Recovery);
+        Assert.Equal((int)sound["MainFactory/FactoryLevel"]!, SaveMgr.It.mainFactory.FactoryLevel.Value);
+    }
+
+    [Fact]
+    public void Records_and_ids_that_this_version_does_not_know_are_no_damage()
+    {
+        sound["A later record"] = new JsonArray(-5, null);
+        sound["Inventory/ItemSaveDatas"]!["9999"] = new JsonObject { ["id"] = 98765, ["count"] = 1, ["more"] = -5 };
+        sound[SaveModel.Key]!["unlock_hash"]!.AsArray().Add(999);
+        Assert.Null(Start(sound.ToJsonString(), Place.OnlyCopy));
+        Assert.Equal(Recovery.None, SaveHandler.Recovery);
+    }
+
+    /// <summary>The whole game as it now stands, without the stamp.</summary>
+    private static string Progress()
+    {
+        SaveHandler.Save();
+        var document = SaveHandler.Store.Document.Copy();
+        document.Remove(SaveStamp.Key);
+        return JsonNode.Parse(document.ToBytes())!.ToJsonString();
+    }
+
+    private string? Judge(string whole, Place place)
+    {
+        if (SaveHandler.Recovery != Recovery.None)
+        {
+            bool isKept = Folder.Names.Any(name => name.Contains(".unreadable-") || name.Contains(".replaced-"));
+            return isKept ? null : "told, but no file was kept";
+        }
+
+        // With nothing to compare, a missing or different value that makes sense cannot be told from the truth.
+        return place == Place.OnlyCopy || Progress() == whole ? null : "changed the game without a word";
+    }
+
+    /// <returns>What went wrong; null if the game runs.</returns>
+    private string? Start(string save, Place place)
+    {
+        Kill();
+        PutInPlace(save, place);
+        Wall.AdjustTime(leftAt);
+        Chance.Seed(1);
+        Launch();
+        for (int frame = 0; frame < 100 && !Startup.Inited && !Application.HasQuit; frame++)
+        {
+            if (Startup.loadingContent.dialog.Object.Active)
+                Startup.loadingContent.dialog.btnYes.Click();
+            Frames(1, .05f);
+        }
+
+        Play(6, framesPerSecond: 5);
+        string? error = TakeErrors().FirstOrDefault(text => !text.Contains("set aside"));
+        return error?[..Math.Min(error.Length, 300)] ?? (Startup.IsPlayable ? null : "does not start");
+    }
+
+    private void PutInPlace(string save, Place place)
+    {
+        Folder.Names.ToList().ForEach(Folder.Delete);
+        foreach (var (name, content) in files)
+        {
+            if (place != Place.OnlyCopy || name.StartsWith("preferences"))
+                Folder.Write(name, content);
+        }
+
+        if (place != Place.Backend)
+        {
+            Folder.Write(SaveHandler.FileName, Encoding.UTF8.GetBytes(save));
+            return;
+        }
+
+        string accountFile = files.Keys.Single(name => name.StartsWith("account-") && name.EndsWith(".json"));
+        var account = Document.Parse(files[accountFile]);
+        account.Save("game_data", CloudCopy.Pack(save));
+        Folder.Write(accountFile, account.ToBytes());
+    }
+}
