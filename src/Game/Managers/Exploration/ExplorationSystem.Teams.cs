@@ -32,7 +32,7 @@ public sealed partial class ExplorationSystem
     public bool IsAway(int instructorId) => Record.workings.Exists(team => team.instructorIds.Contains(instructorId));
 
     /// <summary>Whether a team is home and waits for the player.</summary>
-    public bool HasRedpoint() => saveData != null && Record.workings.Exists(static team => team.isMailed);
+    public bool HasRedpoint() => Record.workings.Exists(static team => team.isMailed);
 
     public Point? FindPoint(int id) => Record.points.Find(point => point.id == id);
 

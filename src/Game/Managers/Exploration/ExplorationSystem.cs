@@ -24,7 +24,7 @@ public sealed partial class ExplorationSystem : GameSystem
     /// <summary>Seconds that a team spends at its point.</summary>
     public const int battleTime = 5;
 
-    private SaveDataAny<Data>? saveData;
+    private readonly SaveDataAny<Data> saveData = new("Modules/Exploration", new Data());
     private bool isRunning;
     private long updatedAt;
 
@@ -47,7 +47,7 @@ public sealed partial class ExplorationSystem : GameSystem
 
     private static int SecondsPerEnargy => Const.GetIntFromParamater("探险体力自动恢复间隔时间", 180);
 
-    private Data Record => saveData!.Value;
+    private Data Record => saveData.Value;
 
     public Data GetData() => Record;
 
@@ -117,7 +117,8 @@ public sealed partial class ExplorationSystem : GameSystem
     protected override void OnDeinit()
     {
         MaxEnargy = Const.GetIntFromParamater("探险初始体力", 100);
-        saveData = new("Modules/Exploration", new Data { lastEnargyAddTime = Now });
+        if (Record.lastEnargyAddTime == 0)
+            Record.lastEnargyAddTime = Now;
         Map = new ExplorationMap(Record);
         if (Inventory.GetCountByID(ExpID) is > 0 and int unused && Inventory.TryReduceByID(ExpID, unused))
             AddExp(unused);
@@ -134,7 +135,7 @@ public sealed partial class ExplorationSystem : GameSystem
 
     private void GrantExp(int id, int count, List<RewardSystem.RewardData> granted)
     {
-        if (id != ExpID || saveData == null)
+        if (id != ExpID || Map is null)
             return;
         AddExp(count);
         granted.Add(new RewardSystem.RewardData(id, count));
@@ -163,13 +164,13 @@ public sealed partial class ExplorationSystem : GameSystem
         if (due < 1)
             return;
         Record.lastEnargyAddTime += due * interval;
-        saveData!.Save();
+        saveData.Save();
         AddEnargy(int.CreateSaturating(due), force: false);
     }
 
     private void Store()
     {
-        saveData!.Save();
+        saveData.Save();
         Failures.Raise(Changed);
     }
 }

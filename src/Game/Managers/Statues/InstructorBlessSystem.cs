@@ -17,7 +17,7 @@ public sealed class InstructorBlessSystem : GameSystem
 
     private const int Type3StoneID = 16;
 
-    private SaveDictionary<string, Data>? saveDatas;
+    private readonly SaveDictionary<string, Data> saveDatas = new("modules/instructorblessdatas");
 
     /// <summary>The names are the keys in the saved game.</summary>
     public enum BlessType
@@ -33,7 +33,7 @@ public sealed class InstructorBlessSystem : GameSystem
     public static InstructorBlessData? RowOf(int level) =>
         TableManager.It.table.InstructorBlessDataByLevel.GetValueOrDefault(level);
 
-    public Data GetData(BlessType bless) => saveDatas?[KeyOf(bless)] ?? default;
+    public Data GetData(BlessType bless) => saveDatas[KeyOf(bless)];
 
     /// <summary>The item id of the track's stone.</summary>
     public int GetCostID(BlessType bless) => bless switch
@@ -92,7 +92,7 @@ public sealed class InstructorBlessSystem : GameSystem
 
         var (level, exp) = GetData(bless);
         exp += (int)MathF.Ceiling(BlessStoneToExpRadio() * useBlessStoneCount);
-        saveDatas![KeyOf(bless)] = exp < need ? new Data(level, exp) : new Data(level + 1, exp - need);
+        saveDatas[KeyOf(bless)] = exp < need ? new Data(level, exp) : new Data(level + 1, exp - need);
         if (exp >= need)
         {
             IncomeUtil.ForceRefresh();
@@ -144,8 +144,6 @@ public sealed class InstructorBlessSystem : GameSystem
         3 => RowOf(BlessType.battle)?.HP_Append,
         _ => null,
     } ?? 0;
-
-    protected override void OnDeinit() => saveDatas = new("modules/instructorblessdatas");
 
     private static string KeyOf(BlessType bless) => Enum.GetName(bless) ?? "";
 
