@@ -1,6 +1,6 @@
 namespace Kelvory.Engine.Content;
 
-/// <summary>Lists the files of the built content with their lengths, so that a broken installation is noticed.</summary>
+/// <summary>Lists the built content's files with their lengths, so that a broken installation is noticed.</summary>
 public static class Manifest
 {
     public const string Address = "manifest.tsv";

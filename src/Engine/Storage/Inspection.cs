@@ -9,7 +9,7 @@ namespace Kelvory.Engine.Storage;
 /// <summary>
 /// Compares stored values with the types that they will be read as, and leaves out what does not fit: a wrong type, a
 /// null where the type allows none, a number outside its <see cref="BoundsAttribute"/>, a list of another
-/// <see cref="LengthAttribute"/>, a number that a field's enumeration does not have. Unknown and absent fields are fine.
+/// <see cref="LengthAttribute"/>, a number that a field's enumeration does not have. Unknown or absent fields pass.
 /// </summary>
 public sealed class Inspection
 {

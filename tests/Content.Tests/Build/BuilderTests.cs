@@ -14,7 +14,7 @@ public sealed class BuilderTests : IDisposable
         checkout.Write("content/templates/UI/b.xml", "b");
     }
 
-    private string[] Built => Files.Below(checkout.PathOf("artifacts/content"));
+    private string[] Built => [.. Files.Below(checkout.PathOf("artifacts/content")).Except([Manifest.Address])];
 
     public void Dispose() => checkout.Dispose();
 

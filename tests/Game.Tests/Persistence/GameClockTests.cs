@@ -6,7 +6,6 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Core;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
-using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks.Windows;
 using Kelvory.Game.Shell;
@@ -187,7 +186,7 @@ public class GameClockTests : SavedGameTest
         Model.ADIncomex2EndTime = Model.randomBuffEndTime = GameClock.currentTime + 5 * Hour;
         Model.randomBuff_type = RandomBuff.E_randombuff.add_speed;
         Model.passport_alter_index = 2;
-        GameApp.SendCommand(new Command_loadEnd_init());
+        EndLoading();
         EventManager.instance.AddListener<TaskDailyPanel.Event_progress_change>(
             _ => throw new InvalidOperationException("deaf"), Life.Game);
 

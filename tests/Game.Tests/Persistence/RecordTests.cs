@@ -3,11 +3,9 @@ using Kelvory.Engine;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Equipment;
-using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards.Features;
-using Kelvory.Game.Shell;
 using static Kelvory.Game.Persistence.Cells.SaveDataBase;
 
 namespace Kelvory.Game.Tests.Persistence;
@@ -123,7 +121,7 @@ public class RecordTests(ITestOutputHelper output) : SavedGameTest
     {
         StartPlaying();
         SaveMgr.It.playerName.Value = stored;
-        GameApp.SendCommand(new Command_loadEnd_init());
+        EndLoading();
         Assert.Equal(expected, SaveMgr.It.playerName.Value);
     }
 

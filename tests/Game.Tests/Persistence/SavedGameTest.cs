@@ -5,9 +5,11 @@ using Kelvory.Engine.Time;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Persistence.Loading;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Persistence.Requests;
 using Kelvory.Game.Platform.Backend;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Tests.Persistence;
@@ -53,6 +55,14 @@ public abstract class SavedGameTest : LoopTest
     {
         Start();
         Model.guide_index = PastTutorial;
+    }
+
+    /// <summary>Gives the systems their late initialisation, as the start-up does.</summary>
+    protected static void EndLoading()
+    {
+        GameApp.SendCommand(new Command_loadEnd_specialinit());
+        GameApp.GetUtility<UnlockUtility>().SetScriptable();
+        GameApp.SendCommand(new Command_loadEnd_init());
     }
 
     /// <summary>Runs frames in which no time passes until work on other threads has come back.</summary>

@@ -18,7 +18,7 @@ public sealed class SaveCheck
     private readonly List<string> faults = [];
 
     /// <param name="copy">It is not changed.</param>
-    /// <param name="earlier">Another copy. If this one was saved from it, it must not have lost a key or a field.</param>
+    /// <param name="earlier">Another copy. If this one was saved from it, no key or field may be lost.</param>
     public SaveCheck(Document copy, Document? earlier = null)
     {
         this.copy = copy;
