@@ -151,6 +151,18 @@ def challenges(texts):
                challenge.picture(level), challenge.home_level_needed(level, home_level), challenge.rewards(level)]
 
 
+# --- modes that only debug entries open: they borrow their fights ---
+def elite_challenges(texts):
+    """The kings of the first dungeon."""
+    for level, row in enumerate(list(challenges(texts))[9::10], 1):
+        yield [level, 2, *row[2:]]
+
+
+def tower(texts):
+    for level, _, power, skill, crit, text, picture, _, rewards in challenges(texts[:10]):
+        yield [level, power, skill, crit, text, picture, rewards]
+
+
 # --- arena ---
 SHOP = (                          # nine places: (reward, price, pieces), one of them is drawn
     (("(4m,60)", 25, 2), ("(4m,120)", 45, 1), ("(4m,90)", 35, 1)),
@@ -210,8 +222,8 @@ def main():
     heroes()
     fighters(stage_texts + challenge_texts)
     write("MapStageData", stages(stage_texts), ["Time"], f"chapters of {', '.join(map(str, CHAPTERS))} stages")
-    write("Active_ChallegeLevel", challenges(challenge_texts))
-    write("TowerData", [], note="no road leads to the tower yet")
+    write("Active_ChallegeLevel", [*challenges(challenge_texts), *elite_challenges(challenge_texts)])
+    write("TowerData", tower(challenge_texts), note="only a debug entry leads to the tower")
     write("Map_WorldBuffData", [], note="no strongholds yet")
     arena_tables()
     exploration_tables()

@@ -1,4 +1,5 @@
 using Kelvory.Game.Battle.Fighters;
+using Kelvory.Game.BattleModes.Arena;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle;
@@ -43,6 +44,9 @@ public sealed class BattleModel : GameModel
 
     /// <summary>The present battle. It stays after its end, until the next one starts; null before the first.</summary>
     public Battle_map_data? currentBattleMapData { get; set; }
+
+    /// <summary>The names and heads of both sides in an arena fight.</summary>
+    public ArenaResultContent.ArenaResultContentData? ArenaData { get; set; }
 
     /// <summary>The full life of all enemies together.</summary>
     public long enemyMaxTotalLife { get; set; }

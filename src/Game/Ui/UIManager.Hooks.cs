@@ -71,7 +71,7 @@ public sealed partial class UIManager
         if (UIPanelStack.It.Top() is not { } top)
             return;
         RefreshPanelDynamicStatusBar(top);
-        if (panel.IsFullScreen && !top.IsFullScreen)
+        if (panel.IsFullScreen && !UIPanelStack.It.IsCovered(panel))
             ShowMap(true);
     }
 

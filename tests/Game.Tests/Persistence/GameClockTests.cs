@@ -164,8 +164,11 @@ public class GameClockTests : SavedGameTest
         int rate = TableManager.It.table.MapStageDataByID[2].IdleInstructorCoin;
         Assert.Equal((minutes * rate, creditedAfter), (save.battle_idle_income, save.battle_idle_incomeTime));
 
-        IdleIncome.Accrue(save, -10);
-        Assert.Equal((0, -10), (save.battle_idle_income, save.battle_idle_startTime));
+        // A clock that steps back takes nothing away, and the counting goes on from there.
+        IdleIncome.Accrue(save, creditedAfter - Hour);
+        Assert.Equal((minutes * rate, creditedAfter - Hour), (save.battle_idle_income, save.battle_idle_incomeTime));
+        IdleIncome.Accrue(save, creditedAfter - Hour + 60);
+        Assert.Equal((minutes + (creditedAfter < 8 * Hour ? 1 : 0)) * rate, save.battle_idle_income);
     }
 
     [Fact]

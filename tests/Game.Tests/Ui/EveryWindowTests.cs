@@ -2,6 +2,7 @@ using Kelvory.Engine.Content;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Ui;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Tests.Leaks;
 using Kelvory.Game.Ui;
@@ -15,6 +16,8 @@ namespace Kelvory.Game.Tests.Ui;
 /// </summary>
 public class EveryWindowTests : GameTest
 {
+    public EveryWindowTests() => GameApp.GetUtility<UnlockUtility>().SetScriptable();
+
     public static TheoryData<string> Windows()
     {
         Templates.Register(typeof(GameApp).Assembly);

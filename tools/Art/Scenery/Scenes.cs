@@ -17,6 +17,8 @@ public static class Scenes
         yield return ("exploration_map", (int)Exploration.Width, (int)Exploration.Height, Exploration.Draw);
         foreach (var (name, draw) in Banners.All)
             yield return (name, 900, 420, draw);
+        foreach (var (name, draw) in Emblems.All)
+            yield return (name, Emblems.Width, Emblems.Height, draw);
         for (int page = 0; page < Comic.Pages.Length; page++)
             yield return ($"comic_{page}", (int)Comic.Width, (int)Comic.Height, Comic.Pages[page]);
         yield return ("loading", 1080, 1920, Title.Loading);

@@ -1,4 +1,5 @@
 using Kelvory.Game.Battle.Rules;
+using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
@@ -21,5 +22,6 @@ public sealed class Command_battle_idle_get_2hour : Command
         SaveMgr.It.InventoryCtrl.AppendByID(Const.ManagerCoinID, Amount);
         SDKManager.LogCurrencyChange(Const.ManagerCoinID, Amount, "2hour_get");
         GameApp.SendCommand(new Command_save());
+        EventManager.instance.Raise(new Battle_map_select.Event_idle_2hour_get());
     }
 }

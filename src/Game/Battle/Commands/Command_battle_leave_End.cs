@@ -1,4 +1,8 @@
 using Kelvory.Game.Battle.Tower;
+using Kelvory.Game.BattleModes.Arena;
+using Kelvory.Game.BattleModes.Campaign;
+using Kelvory.Game.BattleModes.Challenges;
+using Kelvory.Game.BattleModes.Results;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Battle.Battle_map_data;
@@ -18,16 +22,18 @@ public sealed class Command_battle_leave_End : Command
         switch (model.currentBattleMapData?.type)
         {
             case E_battleMapType.guanqia when isWin:
-                GameControl.It.ExitBattle_enterFactory();
+                ShowVictory();
                 break;
             case E_battleMapType.guanqia:
                 model.autoNext = false;
-                GameControl.It.ExitBattle_enterFactory();
+                UIManager.It.Open<Play_Result_Defeat_Common>(UILayer.front);
                 break;
             case E_battleMapType.challege_1 or E_battleMapType.challege_2:
+                EventManager.instance.Raise(new ChallegeContent.Event_challege_battle_back { isWin = isWin });
                 ReturnToBase().Forget();
                 break;
             case E_battleMapType.arena_fight:
+                GameApp.GetSystem<ArenaSystem>().Fight_back(isWin);
                 GameControl.It.ExitBattle_enterFactory();
                 break;
             case E_battleMapType.tower:
@@ -40,6 +46,18 @@ public sealed class Command_battle_leave_End : Command
                 GameControl.It.ExitBattle_enterFactory();
                 break;
         }
+    }
+
+    private static void ShowVictory()
+    {
+        if (Stages.Next?.Award_rate is { Length: > 0 })
+        {
+            UIManager.It.Open<Play_Result_Victory_AD>(UILayer.front);
+            return;
+        }
+
+        UIManager.It.Open<Play_Result_Victory_Common>(UILayer.front)
+            ?.SetData(Play_Result_Victory_Common.E_openType.normal);
     }
 
     private static async Task ReturnToBase()

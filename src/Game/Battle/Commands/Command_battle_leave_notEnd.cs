@@ -1,3 +1,5 @@
+using Kelvory.Game.BattleModes.Arena;
+using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Battle.Battle_map_data;
 
@@ -13,6 +15,10 @@ public sealed class Command_battle_leave_notEnd : Command
         {
             case E_battleMapType.guanqia:
                 model.autoNext = false;
+                Battle_map_select.Enter(Battle_map_select.LastChapter);
+                break;
+            case E_battleMapType.arena_fight:
+                GameApp.GetSystem<ArenaSystem>().Fight_back(isWin: false);
                 GameControl.It.ExitBattle_enterFactory();
                 break;
             default:

@@ -2,7 +2,6 @@ using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.Battle.Hud;
 using Kelvory.Game.Battle.Tower;
 using Kelvory.Game.Config;
-using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards.Features;
@@ -137,11 +136,9 @@ public sealed partial class BattleView_drag_fighter : Component, IGuideTargets
 
     private void OpenSlots()
     {
-        var _posUnlockDic = FormationSlots.ParseUnlockLevels(Const.GetParamater("战斗位置"));
-        int homeLevel = SaveMgr.It.mainFactory.FactoryLevel.Value;
-        Rules.Online_maxNum = _onlineNum = _posUnlockDic.Values.Count(needed => homeLevel >= needed);
+        Rules.Online_maxNum = _onlineNum = FormationSlots.OpenCount;
         FormationSlots.Clean(Rules.GetBuzhenList(), _onlineNum, Rules.FightInstructors.ContainsKey);
-        slots.ShowLocks(_posUnlockDic);
+        slots.ShowLocks(FormationSlots.UnlockLevels);
     }
 
     /// <summary>Shows the heroes on the cards, strongest first.</summary>

@@ -1,8 +1,18 @@
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Records;
+
 namespace Kelvory.Game.Battle.Formation;
 
 /// <summary>The rules about the player's five slots: when each opens, and who may stay on them.</summary>
 public static class FormationSlots
 {
+    /// <summary>How many slots the home level has opened.</summary>
+    public static int OpenCount =>
+        UnlockLevels.Values.Count(needed => SaveMgr.It.mainFactory.FactoryLevel.Value >= needed);
+
+    /// <summary>The home level that each slot needs, by slot index.</summary>
+    public static Dictionary<int, int> UnlockLevels => ParseUnlockLevels(Const.GetParamater("战斗位置"));
+
     /// <summary>
     /// The home level that each slot needs, by slot index, from a text such as "1_1|2_1|3_5" whose slots count from 1.
     /// Entries that are not two numbers are skipped.

@@ -46,6 +46,11 @@ public sealed class battle_info_ui : Component
         level_txt.Text = battle.levelDes;
         enemy.ShowPower(battle.power);
         ShowFormation();
+        if (battle.type == Battle_map_data.E_battleMapType.arena_fight && Model.ArenaData is { } sides)
+        {
+            (self_name_txt.Text, self_head_img.Sprite) = (sides.myName, sides.myHead);
+            (enemy_name_txt.Text, enemy_head_img.Sprite) = (sides.enemyName, sides.enemyHead);
+        }
     }
 
     protected override void OnUpdate()

@@ -1,3 +1,4 @@
+using Kelvory.Game.BattleModes.Tower;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle.Tower;
@@ -12,5 +13,6 @@ public sealed class Command_tower_useItem_recoverInstructor : Command
             Log.Info("先选择一个经理");
         else
             TowerLife.Restore(selected);
+        GameApp.SendEvent<PB_tower_hero.Event_flushSelectHero>();
     }
 }

@@ -1,3 +1,4 @@
+using Kelvory.Game.BattleModes.Tower;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
@@ -12,5 +13,6 @@ public sealed class Command_tower_win : Command
         save.tower_today_level++;
         save.towerLifeDictionary_enemy.Clear();
         save.RequestSave();
+        GameApp.SendEvent<TowerView.Event_flushAfterBattle>();
     }
 }

@@ -19,11 +19,11 @@ public static class IdleIncome
     {
         if (save.battle_map_index < 2)
             return;
-        if (now < save.battle_idle_incomeTime)
+        if (save.battle_idle_incomeTime - now is > Minute and var setBack)
         {
-            // The clock went back.
-            save.battle_idle_income = 0;
-            save.battle_idle_startTime = save.battle_idle_incomeTime = now;
+            // The clock went back. What was credited stays, and it still counts towards the cap.
+            save.battle_idle_startTime -= setBack;
+            save.battle_idle_incomeTime = now;
         }
 
         if (now - save.battle_idle_incomeTime < Minute)

@@ -67,6 +67,9 @@ public sealed class InventoryCtrl
         return key;
     }
 
+    /// <summary>Fills a pile up to a count. One that holds more stays as it is.</summary>
+    public void TopUp(int id, int count) => AppendByID(id, Math.Max(0, count - GetCountByID(id)));
+
     /// <summary>Takes units from a pile if it holds enough.</summary>
     public bool TryReduceByID(int id, int count)
     {

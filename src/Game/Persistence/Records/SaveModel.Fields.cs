@@ -42,6 +42,11 @@ public sealed partial class SaveModel
     /// <summary>The campaign stage to fight next.</summary>
     [Bounds(1, 9999)] public int battle_map_index = 1;
 
+    /// <summary>
+    /// The last stage that was won with a choice of rewards. It is unpaid while it is the next stage.
+    /// </summary>
+    public int battle_won_stage;
+
     /// <summary>When the idle battle income began to gather.</summary>
     public long battle_idle_startTime;
 

@@ -12,7 +12,6 @@ namespace Kelvory.Game.Progression.Tasks;
 internal static class TaskMeasures
 {
     private const int LiveCountMethod = 1;
-    private const int FirstDungeon = 1;
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
@@ -45,7 +44,7 @@ internal static class TaskMeasures
         OrdersInAll => Save.task_history_orderFinishNum,
         ArenaFightsInAll => Save.task_history_arenaNum,
         HomeLevel => Home.FactoryLevel.Value,
-        ChallengeLevel => Math.Max(0, (GameApp.GetSystem<ChallegeSystem>().GetData(FirstDungeon)?.CurrentLv ?? 0) - 1),
+        ChallengeLevel => GameApp.GetSystem<ChallegeSystem>().Cleared(ChallegeSystem.ChallegeType.Type1),
         ManagerLevel => Home.ManagerDatas[param].level,
         LoginDays => Save.task_history_loginNum,
         GoldChestsInAll => Save.task_history_openGoldBoxNum,

@@ -51,7 +51,7 @@ public sealed partial class UnlockUtility
         ECondition.出现偷懒的士兵 => AnyLazyAppear ? 1 : 0,
         ECondition.时代地标等级 => GameApp.GetSystem<LandmarkSystem>().GetCurrentStep(),
         ECondition.签到次数 => Daily7DayCtrl.CurrentIndex,
-        ECondition.通过挑战 => Math.Max(0, (GameApp.GetSystem<ChallegeSystem>().GetData(1)?.CurrentLv ?? 0) - 1),
+        ECondition.通过挑战 => GameApp.GetSystem<ChallegeSystem>().Cleared(ChallegeSystem.ChallegeType.Type1),
         _ => 1,
     };
 }

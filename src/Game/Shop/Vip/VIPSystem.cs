@@ -1,6 +1,8 @@
 using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Config;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Shop.Vip;
 
@@ -36,6 +38,8 @@ public sealed class VIPSystem() : Subscription("vip")
     public override void Buy(bool isPermanent, long endTime)
     {
         base.Buy(isPermanent, endTime);
+        foreach (var type in Enum.GetValues<ChallegeSystem.ChallegeType>())
+            GameApp.GetSystem<ChallegeSystem>().AddCostItem(type, 1);
         RefreshIncome();
     }
 

@@ -126,7 +126,7 @@ public partial class UIPanel
     private async Task RunClose()
     {
         State = PanelState.Closing;
-        if (IsFullScreen)
+        if (IsFullScreen && !UIPanelStack.It.IsCovered(this))
             UIPanelStack.It.HideStackOpenedPanels(this, false);
         UIPanelStack.It.Remove(this);
         Failures.Raise(OnAnyCloseBegin, this);

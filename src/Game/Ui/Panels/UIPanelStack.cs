@@ -106,6 +106,9 @@ public sealed class UIPanelStack : SingleTon<UIPanelStack>
         }
     }
 
+    /// <summary>Whether a full-screen window lies above this one; for one that has left the stack, anywhere.</summary>
+    internal bool IsCovered(UIPanel panel) => Living().TakeWhile(one => one != panel).Any(one => one.IsFullScreen);
+
     internal void Enrol(UIPanel panel)
     {
         if (panel.closeType != UIPanel.CloseType.Destroy)
