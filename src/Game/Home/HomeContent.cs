@@ -3,6 +3,7 @@ using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Areas.Stations;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Buttons;
+using Kelvory.Game.Home.Overview;
 using Kelvory.Game.Home.Profile;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tutorial;
@@ -208,11 +209,8 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
 
         public void Refresh()
         {
-            if (!btnDetail.Object.Active)
-                return;
-            double plain = IncomeUtil.GetAllMachineIncome_PerMin(SaveMgr.It.mainFactory, calc_boost: false);
-            double boosted = IncomeUtil.GetAllMachineIncome_PerMin(SaveMgr.It.mainFactory, calc_boost: true);
-            totalIncomeT.Text = $"x{(plain > 0 ? boosted / plain : 1):f1}";
+            if (btnDetail.Object.Active)
+                totalIncomeT.Text = $"x{IncomeSources.Factor:f1}";
         }
     }
 }

@@ -4,10 +4,12 @@ using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
+using Kelvory.Game.Home.Levels;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop;
 using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Home.E_status_dynamic;
 
@@ -64,7 +66,7 @@ public sealed partial class StatusBar_dynamic : UIBase
         peopleButton = Templates.Load<Button>("UI/Home/WarningButton")!.Copy(itemUIs[PeopleKey].go);
         peopleButton.Clicked += () => OpenRecruitment().Forget();
         fullWarning = peopleButton.Object.Find("warning");
-        FactoryLevel.Clicked += utility.ShowNotOpenYet;
+        FactoryLevel.Clicked += OpenLevelCard;
         Unlocks.ToggleShow(E_unlock.家园等级, FactoryLevel.Object);
 
         SaveMgr.It.mainFactory.FactoryLevel.AddListener(() => ShowLevel().Forget(), true, Life);
@@ -98,6 +100,12 @@ public sealed partial class StatusBar_dynamic : UIBase
             _showByFlags(HomeFlags);
         ShowPeople();
         ShowPower();
+    }
+
+    private static void OpenLevelCard()
+    {
+        if (!UIManager.It.IsOpen<Panel_Shop>())
+            UIManager.It.Open<HomeLevelDetailContent>(UILayer.front);
     }
 
     /// <summary>A counter waits for the reward that is still flying to it.</summary>

@@ -1,4 +1,5 @@
 using Kelvory.Game.Activities.Eras;
+using Kelvory.Game.Activities.Eras.Panels;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.EraViews;
 using Kelvory.Game.Config;
@@ -74,7 +75,7 @@ public sealed partial class GameControl
     {
         SDKManager.LogUpgradeEvLv();
         GameApp.SendCommand(new Command_evolutionLevel_change());
-        UIManager.It.ShowRewards(rewards, UILayer.front);
+        UIManager.It.OpenWhenFree<EvolutionRewardContent>(UILayer.front, (window, _) => window.rewards = rewards);
         foreach (var reward in rewards)
             SDKManager.LogCurrencyChange(reward.ID, reward.Count, "ERAGet");
         SDKManager.LogRewardGet(EraRewardKind, era);

@@ -1,3 +1,5 @@
+using Kelvory.Art.Buildings;
+
 namespace Kelvory.Art.Scenery;
 
 /// <summary>All large pictures by name, and the places on them that the game puts something on.</summary>
@@ -21,6 +23,12 @@ public static class Scenes
             yield return (name, Emblems.Width, Emblems.Height, draw);
         for (int page = 0; page < Comic.Pages.Length; page++)
             yield return ($"comic_{page}", (int)Comic.Width, (int)Comic.Height, Comic.Pages[page]);
+        foreach (var era in Town.Eras)
+            yield return ($"era_picture_{era.Number}", EraPictures.Side, EraPictures.Side, () => EraPictures.Draw(era));
+        yield return ("flow_arrow", 56, 80, EraPictures.Arrow);
+        yield return ("landmark_backdrop", 900, 570, EraPictures.Meadow);
+        foreach (var picture in Fairground.All)
+            yield return picture;
         yield return ("loading", 1080, 1920, Title.Loading);
         yield return ("logo", 900, 620, Title.Logo);
         yield return ("clouds", 1400, 900, Title.Clouds);

@@ -1,3 +1,4 @@
+using Kelvory.Game.Activities.Eras.Panels;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Rewards.Features;
 
@@ -8,7 +9,9 @@ public sealed class EraHomeButton() : HomeButton(E_unlock.时代变迁预告)
 {
     public override Button Button => Home.evolutionUI.btn;
 
-    public override bool HasRedPoint => EraProgress.Share >= 1;
+    public override bool HasRedPoint => EraProgress.CanEnterNext;
 
     protected override bool IsOffered => EraProgress.HasNextEra;
+
+    protected override void Enter() => UIManager.It.Open<EvolutionLevelContentNew>(UILayer.front);
 }

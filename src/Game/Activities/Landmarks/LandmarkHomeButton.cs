@@ -1,5 +1,7 @@
+using Kelvory.Game.Activities.Landmarks.Panels;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Activities.Landmarks;
 
@@ -8,7 +10,11 @@ public sealed class LandmarkHomeButton() : HomeButton(E_unlock.时代地标)
 {
     public override Button Button => Home.btnLandmark;
 
+    public override bool HasRedPoint => GameApp.GetSystem<LandmarkSystem>().HasRedpoint();
+
     protected override bool WaitsInBar => true;
 
     protected override string ClosedTip => "地标开启条件";
+
+    protected override void Enter() => LandmarkContent.OpenOrFound();
 }

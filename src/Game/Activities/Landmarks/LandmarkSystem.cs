@@ -1,8 +1,8 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
-using Kelvory.Game.Config.Functions;
 using Kelvory.Game.Home;
+using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
@@ -163,10 +163,7 @@ public sealed class LandmarkSystem : GameSystem
         foreach (var (key, value) in GetAllEffect())
         {
             onwers.TryAdd(key, new object());
-            var effect = Tables.EffectDataByKey[key];
-            string arguments = effect.StaticParams == "" ? $"{value}" : $"{effect.StaticParams},{value}";
-            FunctionBase.Ctrl.Add(
-                onwers[key], FunctionConfigFactory.Create(ConfigClassData.Parse($"{effect.FuncName}({arguments})")));
+            EffectsUtil.Apply(onwers[key], Tables.EffectDataByKey[key], value);
         }
     }
 

@@ -7,4 +7,12 @@ namespace Kelvory.Game.Activities.LuckySpin;
 public sealed class LuckySpinHomeButton() : HomeButton(E_unlock.转盘)
 {
     public override Button Button => Home.btnLuckySpin;
+
+    public override bool HasRedPoint => LuckySpinCtrl.can_use_by_free || LuckySpinCtrl.Tickets > 0;
+
+    protected override void Enter()
+    {
+        var (rewards, weights) = LuckySpinCtrl.GetSpinData();
+        UIManager.It.Open<LuckySpinContent>(UILayer.front)?.SetData(rewards, weights);
+    }
 }

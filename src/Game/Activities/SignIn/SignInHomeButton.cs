@@ -7,4 +7,8 @@ namespace Kelvory.Game.Activities.SignIn;
 public sealed class SignInHomeButton() : HomeButton(E_unlock.签到)
 {
     public override Button Button => Home.btn7Day;
+
+    public override bool HasRedPoint => Daily7DayCtrl.CheckNeedShow();
+
+    protected override void Enter() => UIManager.It.Open<Daily7DayContent>(UILayer.front);
 }

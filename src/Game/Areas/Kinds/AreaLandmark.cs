@@ -1,6 +1,5 @@
 using Kelvory.Game.Activities.Landmarks;
-using Kelvory.Game.Areas.Panels;
-using Kelvory.Game.Home;
+using Kelvory.Game.Activities.Landmarks.Panels;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
@@ -17,13 +16,7 @@ public sealed class AreaLandmark : Area
             picture.Sprite = GameApp.GetSystem<LandmarkSystem>().GetPreviewSprite();
     }
 
-    public override void OnClick()
-    {
-        if (Rank > 0)
-            GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
-        else
-            UIManager.It.Open<AreaLandmarkUnlockContent>();
-    }
+    public override void OnClick() => LandmarkContent.OpenOrFound();
 
     private void OnEventMachineUpdate(EventAreaUpdate e)
     {

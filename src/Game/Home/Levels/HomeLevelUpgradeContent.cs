@@ -1,7 +1,9 @@
 using Kelvory.Engine.Audio;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
+using Kelvory.Game.Home.Offers;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Items;
@@ -10,18 +12,27 @@ using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>Celebrates a new home level: its number, the guests that it draws, and what it has paid.</summary>
-public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, ISample
+/// <summary>Celebrates a new home level: its number, what it opens, the guests that it draws, and what it has paid.</summary>
+public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IGuideTargets, ISample
 {
     private const int SampleLevel = 10;
+
+    /// <summary>After this level the player is offered a game without adverts.</summary>
+    private const int NoAdvertsLevel = 7;
 
     private static readonly Vector2 TooltipOffset = new(0, 100);
 
     public Label starTxt = null!;
     public PropertyItemContent propertyItemContent = null!;
     public ItemListView itemList = null!;
+    public UnlockInfoClass unlockInfoClass = null!;
+    public LevelRewardContent rewardPerviewContent = null!;
 
     private readonly List<RewardSystem.RewardData> rewards = [];
+
+    public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_关闭星级提升奖励, Panel.ExitBtns[0])];
+
+    private static int Level => SaveMgr.It.mainFactory.FactoryLevel.Value;
 
     public E_status_dynamic Status_show() => E_status_dynamic.none;
 
@@ -30,6 +41,7 @@ public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.I
     {
         RewardSystem.Combine(rewards, granted);
         RefreshView();
+        rewardPerviewContent.RefreshWithAnim(Level);
     }
 
     public override void OnInit() =>
@@ -40,19 +52,22 @@ public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.I
     public override void RefreshView()
     {
         EventManager.instance.Raise(new Event_StatusBarLimitShow([]));
-        Draw(SaveMgr.It.mainFactory.FactoryLevel.Value);
+        Draw(Level);
     }
 
     public override void OnClose()
     {
         GameApp.GetSystem<RewardSystem>().FlyGranted(rewards, itemList.itemUIs);
         rewards.Clear();
+        if (Level == NoAdvertsLevel)
+            GameApp.SendCommand(new Command_appenUI_showNoAD());
     }
 
     void ISample.ShowSample()
     {
         rewards.AddRange(RewardSystem.ParseArray(TableManager.It.table.FactoryLevelRewardByLevel[SampleLevel].Rewards));
         Draw(SampleLevel);
+        rewardPerviewContent.Refresh(SampleLevel);
     }
 
     private static string Guests(int level) => $"{RecruitUtil.ComingSpeed(level):0.#}";
@@ -60,13 +75,16 @@ public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.I
     private void Draw(int level)
     {
         starTxt.Text = $"{level}";
+        unlockInfoClass.Refresh(TableManager.It.table.FactoryLevelUnlockUIData.Find(row => row.Level == level));
+        unlockInfoClass.titleT.Text = LL("解锁");
         itemList.Show(rewards);
         itemList.Object.Active = rewards.Count > 0;
 
         var (before, after) = (Guests(level - 1), Guests(level));
+        propertyItemContent.Object.Active = before != after;
         propertyItemContent.Clear();
         propertyItemContent.Show(
-            LL("来客效率"), (before == after ? "" : $"{before} <sprite name=arrow_yellow> ") + after + LL("人/min"),
+            LL("来客效率"), $"{before} <sprite name=arrow_yellow> {after}{LL("人/min")}",
             SpriteHelper.GetSprite("main_icn_people"));
     }
 }

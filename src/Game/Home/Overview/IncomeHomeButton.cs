@@ -7,4 +7,6 @@ namespace Kelvory.Game.Home.Overview;
 public sealed class IncomeHomeButton() : HomeButton(E_unlock.主界面收益详情)
 {
     public override Button Button => Home.irContent.btnDetail;
+
+    protected override void Enter() => UIManager.It.Open<FactoryIncomeDetailContent>();
 }

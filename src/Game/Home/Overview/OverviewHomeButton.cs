@@ -7,4 +7,6 @@ namespace Kelvory.Game.Home.Overview;
 public sealed class OverviewHomeButton() : HomeButton(E_unlock.家园概览)
 {
     public override Button Button => Home.btnStats;
+
+    protected override void Enter() => UIManager.It.Open<FactoryStatsContent>(UILayer.front);
 }
