@@ -7,7 +7,6 @@ using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
-using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
