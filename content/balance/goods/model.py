@@ -62,6 +62,7 @@ ITEMS = {
     95: (3, INVENTORY, 0, "glowing_star", 0, 0),
     96: (3, INVENTORY, 0, "ticket_blue", 0, ACTIVITIES),
     97: (4, INVENTORY, 0, "ticket_gold", 0, ACTIVITIES),
+    98: (3, INVENTORY, 0, "four_leaf_clover", 0, 0),
     101: (2, INVENTORY, 0, "money_bag", 0, SHOP),
     102: (3, INVENTORY, 0, "money_bag", 0, SHOP),
     103: (4, INVENTORY, 0, "chest_fine", 0, SHOP),

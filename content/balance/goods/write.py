@@ -138,7 +138,7 @@ def main():
                                 MailDelNextDay=gone) for id, gone in MAILS.items()))
     write("PassportUpgradeData", season_levels())
     write("ActiveOpen", windows())
-    write("ActiveExchange", (dict(ID=n, Cost=reward([(94, cost)]), Reward=reward(r), LimitCount=limit)
+    write("ActiveExchange", (dict(ID=n, Cost=reward([(98, cost)]), Reward=reward(r), LimitCount=limit)
                              for n, (cost, r, limit) in enumerate(EXCHANGE, 1)))
     write("SignInData", (dict(Index=n, NameKey=f"签到_{n}", Reward=reward(first), DefaultReward=reward(later))
                          for n, (first, later) in enumerate(SIGN_IN, 1)))

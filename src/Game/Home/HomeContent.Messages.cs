@@ -19,6 +19,7 @@ public sealed partial class HomeContent
     /// <summary>Shows how the income a minute has changed, unless a full-screen window hides the map.</summary>
     public void ShowIncomeChangeUIPop(double current, double last)
     {
+        irContent.Refresh();
         if (!Startup.Inited || !Unlocks.CheckForceOpen(E_unlock.收入提升UI))
             return;
         foreach (var panel in UIPanelStack.It.StackPanels)

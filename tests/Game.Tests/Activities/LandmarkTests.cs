@@ -84,9 +84,7 @@ public class LandmarkTests : HomeTest
     {
         Boot();
         Open(E_unlock.时代变迁预告);
-        Click(Lobby.evolutionUI.btn);
-        Settle();
-        var window = OnTop<EvolutionLevelContentNew>()!;
+        var window = Enter<EvolutionLevelContentNew>(Lobby.evolutionUI.btn);
         Click(window.consumeInfoClass.changesBtn);
         Assert.Equal(LanguageConfig.Format("需要家园达到", 25), Toast);
         Picture("era");

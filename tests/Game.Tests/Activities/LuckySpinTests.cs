@@ -37,9 +37,7 @@ public class LuckySpinTests : HomeTest
     {
         Boot();
         Open(E_unlock.转盘);
-        Click(Lobby.btnLuckySpin);
-        Settle();
-        var window = OnTop<LuckySpinContent>()!;
+        var window = Enter<LuckySpinContent>(Lobby.btnLuckySpin);
         Click(window.btnFree);
         Press(Key.Escape);
         Picture("spin");

@@ -37,9 +37,7 @@ public class SignInTests : HomeTest
         int jewels = Jewels;
         for (int day = 0; day < 2; day++)
         {
-            Click(Lobby.btn7Day);
-            Settle();
-            var window = OnTop<Daily7DayContent>()!;
+            var window = Enter<Daily7DayContent>(Lobby.btn7Day);
             Click(window.item7);
             Assert.Equal(LanguageConfig.Get("不可领取"), Toast);
             Click(window.itemUIs[day]);

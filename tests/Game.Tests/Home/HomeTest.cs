@@ -33,4 +33,15 @@ public abstract class HomeTest : PlayTest
             Unlocks.SetForceUnlock(feature);
         Unlocks.CheckForceOpenSoon();
     }
+
+    /// <summary>Clicks a button that may only just have appeared, and waits for the window that it opens.</summary>
+    protected T Enter<T>(IPlaced button)
+        where T : class
+    {
+        Lobby.RefreshView();
+        Frames(1);
+        Click(button);
+        Settle();
+        return Assert.IsType<T>(OnTop<T>());
+    }
 }

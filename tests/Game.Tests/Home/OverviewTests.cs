@@ -29,9 +29,7 @@ public class OverviewTests : HomeTest
             rank_upgrade_need_time = 5,
             rank_upgrade_finish_time = GameControl.It.GetCurrentTime_s() + 3,
         };
-        Click(Lobby.btnStats);
-        Settle();
-        var window = OnTop<FactoryStatsContent>()!;
+        var window = Enter<FactoryStatsContent>(Lobby.btnStats);
         var rows = window.Object.AllBelow<StatsItem>(hidden: false);
         Assert.Equal([1, 21, 31, 22, 32, 23, 33, 11, 191], rows.Select(row => row.Area.AreaId));
         Assert.Equal(State.RankingUp, rows[1].Area.Next);

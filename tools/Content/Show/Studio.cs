@@ -2,6 +2,7 @@ using Kelvory.Engine;
 using Kelvory.Engine.Content;
 using Kelvory.Engine.Scene;
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.ContentTool.Show;
@@ -10,6 +11,9 @@ namespace Kelvory.ContentTool.Show;
 public static class Studio
 {
     private const float FrameSeconds = 1f / 60;
+
+    /// <summary>The era in which a game begins.</summary>
+    private const int FirstEra = 2;
 
     public static IReadOnlyList<string> Languages { get; } = ["zh", "en", "zh-TW", "ko"];
 
@@ -24,6 +28,7 @@ public static class Studio
         Strip = null;
         var screen = GameHost.OpenEmptyScreen();
         LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale(language));
+        SaveMgr.It.mainFactory.EvolutionLv.Value = FirstEra;
         return screen;
     }
 

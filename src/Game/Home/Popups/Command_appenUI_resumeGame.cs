@@ -58,6 +58,7 @@ public sealed class Command_appenUI_resumeGame : Command
         if (!showPopUI)
             return;
         // The offline income is on top by now, so these wait until it is claimed.
+        await Wait.Until(static () => Startup.Inited);
         Unlocks.checkLevelGift();
         GameApp.SendCommand(new Command_appenUI_afterLogin());
     }
