@@ -157,8 +157,13 @@ public class HomeButtonTests : HomeTest
         Click(Named(name));
         Settle();
         string? answer = OnTop<HomeContent>() == null ? "a window" : Toast;
-        UIPanelStack.It.ClosePopPanelExceptConstView();
-        Play(3, framesPerSecond: 5);
+        // A window may leave a reward popup behind.
+        for (int round = 0; round < 2; round++)
+        {
+            UIPanelStack.It.ClosePopPanelExceptConstView();
+            Play(1.6, framesPerSecond: 5);
+        }
+
         return answer;
     }
 }

@@ -1,3 +1,4 @@
+using Kelvory.Engine.Scene;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;

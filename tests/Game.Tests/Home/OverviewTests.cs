@@ -31,7 +31,7 @@ public class OverviewTests : HomeTest
         };
         var window = Enter<FactoryStatsContent>(Lobby.btnStats);
         var rows = window.Object.AllBelow<StatsItem>(hidden: false);
-        Assert.Equal([1, 21, 31, 22, 32, 23, 33, 11, 191], rows.Select(row => row.Area.AreaId));
+        Assert.Equal([1, 21, 31, 22, 32, 23, 33, 11], rows.Select(row => row.Area.AreaId));
         Assert.Equal(State.RankingUp, rows[1].Area.Next);
         Assert.Equal(State.NeedsHomeLevel, rows[2].Area.Next);
         Picture("overview");

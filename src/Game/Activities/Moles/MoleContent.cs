@@ -2,8 +2,8 @@ using Kelvory.Engine.Audio;
 using Kelvory.Game.Activities.Exchange;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Ui.Buttons;
-
 using Kelvory.Game.Ui.Texts;
+
 namespace Kelvory.Game.Activities.Moles;
 
 /// <summary>The mole game: nine holes, the stake, and the ways to its packs and its exchange.</summary>
