@@ -35,7 +35,8 @@ public class MoleTests : HomeTest
         }
 
         PlayUntil(() => OnTop<RewardResultContent>() != null, 11);
-        Assert.Equal([0, 150, 0], ((int[])[MoleCtrl.CoinID, MoleCtrl.ScoreID, PassExperience]).Select(Inventory.GetCountByID));
+        int[] items = [MoleCtrl.CoinID, MoleCtrl.ScoreID, PassExperience];
+        Assert.Equal([0, 150, 0], items.Select(Inventory.GetCountByID));
         Settle();
         Press(Key.Escape);
         Play(2, 20);

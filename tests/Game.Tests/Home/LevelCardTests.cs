@@ -29,7 +29,7 @@ public class LevelCardTests : HomeTest
     [InlineData("一二三四五ab六", "一二三四五ab")]
     [InlineData("WWWWWWWWWWWWWWWWWWWW", "WWWWWWWWWWWW")]
     [InlineData("<size=300>A", "<\u2060size=300>A")]
-    public void A_typed_name_is_cut_to_its_weight_and_shown_as_plain_text_also_after_a_restart(string typed, string shown)
+    public void A_typed_name_is_cut_to_its_weight_and_kept_and_shown_as_plain_text(string typed, string shown)
     {
         Boot();
         Click(OpenCard().playerData.btnRename);

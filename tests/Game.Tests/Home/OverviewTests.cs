@@ -13,7 +13,8 @@ public class OverviewTests : HomeTest
     [Fact]
     public void The_marks_go_to_the_first_of_equals_among_the_areas_with_levels()
     {
-        AreaOverview[] areas = [new(11, 1, default), new(1, 5, default), new(21, 9, default), new(22, 9, default), new(23, 0, default)];
+        AreaOverview[] areas =
+            [new(11, 1, default), new(1, 5, default), new(21, 9, default), new(22, 9, default), new(23, 0, default)];
         Assert.Equal((1, 21), Extremes(areas));
         Assert.Equal((0, 0), Extremes(areas[..1]));
     }

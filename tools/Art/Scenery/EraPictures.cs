@@ -9,12 +9,11 @@ public static class EraPictures
 {
     public const int Side = 420;
 
-    /// <summary>By era: the sky from top to horizon, the tree, a typical thing, and the number in its soldiers' names.</summary>
-    private static readonly Dictionary<int, (string Top, string Low, string Tree, string Thing, int Soldiers)> looks = new()
+    private static readonly Dictionary<int, Setting> looks = new()
     {
-        [2] = ("#ffa860", "#ffe9b0", "palm", "campfire", 1),
-        [3] = ("#6cc8f5", "#d4f3ff", "oak", "hay", 2),
-        [4] = ("#7f9cf0", "#d9ecff", "poplar", "cone", 4),
+        [2] = new("#ffa860", "#ffe9b0", "palm", "campfire", 1),
+        [3] = new("#6cc8f5", "#d4f3ff", "oak", "hay", 2),
+        [4] = new("#7f9cf0", "#d9ecff", "poplar", "cone", 4),
     };
 
     /// <summary>The era's finished landmark, with a warrior and a shooter in front of it.</summary>
@@ -52,4 +51,8 @@ public static class EraPictures
             .Put(MapThings.Draw("oak", era), 140, 276, 1)
             .Put(MapThings.Draw("oak", era), 840, 290, 1.1)).ToString();
     }
+
+    /// <param name="Top">The sky's colour at the top, and <paramref name="Low"/> at the horizon.</param>
+    /// <param name="Soldiers">The number in the names of the era's soldiers.</param>
+    private sealed record Setting(string Top, string Low, string Tree, string Thing, int Soldiers);
 }

@@ -24,10 +24,6 @@ public static class LuckySpinCtrl
     private const string AdvertKey = "LuckySpin_use_daily_ad";
     private const int UsualSpinsUntilSure = 3;
 
-    private static SaveList<int>? excluded;
-
-    static LuckySpinCtrl() => Loop.Restarted += static () => excluded = null;
-
     /// <summary>What pays for a spin.</summary>
     public enum UseByType
     {
@@ -37,25 +33,15 @@ public static class LuckySpinCtrl
     }
 
     /// <summary>Slots that are left out of the draw and shown as taken. A new day's first start empties it.</summary>
-    public static SaveList<int> rewardeds
-    {
-        get
-        {
-            if (excluded != null)
-                return excluded;
-            excluded = new("LuckySpin_rewardeds");
-            if (daily_use_count == 0 && excluded.Count > 0)
-                excluded.Clear();
-            return excluded;
-        }
-    }
+    public static SaveList<int> rewardeds => Saved.It.Excluded;
 
     public static int daily_use_count => (int)Today.Get(daily_use_count_key);
 
     public static int total_use_count => (int)Ever.Get(TotalKey);
 
     /// <summary>The number of the spin that is sure to bring the rarest prize.</summary>
-    public static int next_sper_reward_need_use_count => Ever.Get(SureSpinKey) is > 0 and var spin ? (int)spin : SpinsUntilSure;
+    public static int next_sper_reward_need_use_count =>
+        Ever.Get(SureSpinKey) is > 0 and var spin ? (int)spin : SpinsUntilSure;
 
     public static int daily_max_use_ad_count => Row.DailyMaxCount;
 
@@ -80,19 +66,20 @@ public static class LuckySpinCtrl
 
     private static StatsData Ever => SaveMgr.It.stats;
 
-    private static SpinData Row =>
-        TableManager.It.table.SpinData.FindLast(static row => row.NeedFactoryLevel <= SaveMgr.It.mainFactory.FactoryLevel)
+    private static SpinData Row => TableManager.It.table.SpinData
+        .FindLast(static row => row.NeedFactoryLevel <= SaveMgr.It.mainFactory.FactoryLevel)
         ?? TableManager.It.table.SpinData[0];
 
     /// <summary>The prizes of the present home level in the order of the slots, and their weights.</summary>
     public static (List<RewardSystem.RewardData> Rewards, List<int> Weights) GetSpinData() =>
         (RewardSystem.ParseArray(Row.Reward), Row.Weight);
 
-    /// <summary>Pays for a spin, draws and grants the prize. Null, with nothing taken, if that cannot be done.</summary>
+    /// <summary>Pays for a spin, draws and grants the prize. Null, with nothing taken, if it cannot.</summary>
     public static (int Slot, List<RewardSystem.RewardData> Granted)? Spin(
         List<RewardSystem.RewardData> rewards, List<int> weights, UseByType useBy)
     {
-        int slot = RandomRewardIndex([.. weights.Select((weight, i) => rewardeds.Value.Contains(i) ? 0 : weight)], useBy);
+        List<int> left = [.. weights.Select((weight, i) => rewardeds.Value.Contains(i) ? 0 : weight)];
+        int slot = RandomRewardIndex(left, useBy);
         if (slot < 0)
             return null;
         Reward(slot);
@@ -128,5 +115,16 @@ public static class LuckySpinCtrl
         if (isLeft)
             Today.Add(useBy == UseByType.Free ? FreeKey : AdvertKey);
         return isLeft;
+    }
+
+    private sealed class Saved : SingleTon<Saved>
+    {
+        public SaveList<int> Excluded { get; } = new("LuckySpin_rewardeds");
+
+        protected override void Init()
+        {
+            if (daily_use_count == 0 && Excluded.Count > 0)
+                Excluded.Clear();
+        }
     }
 }

@@ -17,7 +17,7 @@ public sealed class GotoInfoClass
     public Label descT = null!;
     public Button btnGoto = null!;
 
-    /// <summary>The built area of the lowest rank that has levels to buy or a rank to take; 0 if there is none.</summary>
+    /// <summary>The area of the lowest rank that has levels to buy or a rank to take; 0 if there is none.</summary>
     private static int targetAreaID => canUpgradeIds.Where(CanGrow).OrderBy(Base.RankOf).FirstOrDefault();
 
     private static FactoryData Base => SaveMgr.It.mainFactory;
@@ -36,7 +36,8 @@ public sealed class GotoInfoClass
 
     private static bool CanGrow(int area) => Base.RankOf(area) > 0 && Factory.It?.machines.ContainsKey(area) == true
         && (TrainingUtil.RankFinishProgress(Base, area) is > 0 and < 1
-            || TrainingUtil.CanUpgradeRank(Base, area, out _, out _, out _) == TrainingUtil.CanUpgradeRankResult.Seccess);
+            || TrainingUtil.CanUpgradeRank(Base, area, out _, out _, out _)
+            == TrainingUtil.CanUpgradeRankResult.Seccess);
 
     private static UIUtility.AreaID_componentAndName Entrance(int area) =>
         GameApp.GetUtility<UIUtility>().GetNameOpenHandleStruct(area);

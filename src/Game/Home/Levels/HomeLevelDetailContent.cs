@@ -7,7 +7,7 @@ using Kelvory.Game.Shop.Vip;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>The card of the home level: who the player is, what the base does, and what the next levels bring.</summary>
+/// <summary>The card of the home level: the player, what the base does, and what the next levels bring.</summary>
 public sealed class HomeLevelDetailContent : UIPanelModule, ISample
 {
     private const string VipGreen = "#339033";

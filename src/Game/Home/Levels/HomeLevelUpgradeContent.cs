@@ -1,5 +1,6 @@
 using Kelvory.Engine.Audio;
 using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Battle.Formation;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Offers;
 using Kelvory.Game.Persistence.Records;
@@ -12,7 +13,7 @@ using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>Celebrates a new home level: its number, what it opens, the guests that it draws, and what it has paid.</summary>
+/// <summary>Celebrates a new home level: what it opens, the guests that it draws, and what it has paid.</summary>
 public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IGuideTargets, ISample
 {
     private const int SampleLevel = 10;
@@ -33,6 +34,10 @@ public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.I
     public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_关闭星级提升奖励, Panel.ExitBtns[0])];
 
     private static int Level => SaveMgr.It.mainFactory.FactoryLevel.Value;
+
+    /// <summary>How many slots of the formation a home level has; at least one.</summary>
+    public static int BattleMaxStation(int factoryLv) =>
+        Math.Max(1, FormationSlots.UnlockLevels.Values.TakeWhile(needed => needed <= factoryLv).Count());
 
     public E_status_dynamic Status_show() => E_status_dynamic.none;
 

@@ -28,8 +28,8 @@ public sealed class LevelRewardContent : UIBase
             .For(slider).OnRealTime().OnComplete(() => Refresh(factoryLv, levels));
     }
 
-    private List<int> LevelsAround(int factoryLv) =>
-        LevelRewardTrack.ClcShowRewards(Tables.FactoryLevelReward.As(static row => row.Level), itemUIs.Count, factoryLv);
+    private List<int> LevelsAround(int factoryLv) => LevelRewardTrack.ClcShowRewards(
+        Tables.FactoryLevelReward.As(static row => row.Level), itemUIs.Count, factoryLv);
 
     private void Refresh(int factoryLv, List<int> showLvs)
     {

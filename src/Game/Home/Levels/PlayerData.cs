@@ -29,6 +29,10 @@ public sealed class PlayerData
         };
     }
 
-    public void Refresh() =>
-        (uidT.Text, nameT.Text, head.Sprite) = (RichText.Escape(SDK_Channel.It.uid), PlayerName.ShownOr("勇者"), HeadUICtrl.Current());
+    public void Refresh()
+    {
+        uidT.Text = RichText.Escape(SDK_Channel.It.uid);
+        nameT.Text = PlayerName.ShownOr("勇者");
+        head.Sprite = HeadUICtrl.Current();
+    }
 }

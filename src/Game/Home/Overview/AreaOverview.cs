@@ -9,7 +9,8 @@ namespace Kelvory.Game.Home.Overview;
 /// <param name="Income">Coins a minute, with all boosts.</param>
 public readonly record struct AreaOverview(int AreaId, double Income, AreaOverview.State Next)
 {
-    private static readonly int[] showAreaIDs = [1, 11, 161, 121, 191, 21, 31, 41, 131, 22, 32, 42, 141, 23, 33, 43, 151];
+    private static readonly int[] showAreaIDs =
+        [1, 11, 161, 121, 191, 21, 31, 41, 131, 22, 32, 42, 141, 23, 33, 43, 151];
 
     /// <summary>What the player can do about an area.</summary>
     public enum State
@@ -44,7 +45,7 @@ public readonly record struct AreaOverview(int AreaId, double Income, AreaOvervi
         areaId, Base.RankOf(areaId) > 0 ? IncomeUtil.GetMachineIncome_PerMin(Base, areaId, calc_boost: true) : 0,
         StateOf(areaId));
 
-    /// <summary>The ids of the areas with levels that earn least and most; the earlier of equals. 0 if none earns.</summary>
+    /// <summary>The areas with levels that earn least and most, the first of equals; 0 if none earns.</summary>
     public static (int Least, int Most) Extremes(IEnumerable<AreaOverview> areas)
     {
         var earning = areas.Where(static area => area.Income > 0 && HasLevels(area.AreaId)).DefaultIfEmpty().ToList();
@@ -67,9 +68,8 @@ public readonly record struct AreaOverview(int AreaId, double Income, AreaOvervi
 
         if (!HasLevels(areaId))
             return State.CanVisit;
-        return TrainingUtil.RankFinishProgress(Base, areaId) >= 1
-            && TrainingUtil.CanUpgradeRank(Base, areaId, out _, out _, out _) == TrainingUtil.CanUpgradeRankResult.Seccess
-                ? State.CanRankUp
-                : State.CanUpgrade;
+        var nextRank = TrainingUtil.CanUpgradeRank(Base, areaId, out _, out _, out _);
+        bool isReady = TrainingUtil.RankFinishProgress(Base, areaId) >= 1;
+        return isReady && nextRank == TrainingUtil.CanUpgradeRankResult.Seccess ? State.CanRankUp : State.CanUpgrade;
     }
 }

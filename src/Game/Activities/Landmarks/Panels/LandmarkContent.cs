@@ -126,8 +126,9 @@ public sealed class LandmarkContent
     {
         int step = system.GetCurrentStep();
         var result = system.Upgrade(row.st);
-        Sounds.Play(result == LandmarkSystem.UpgradeReward.Seccess ? "ui_card_upgrade" : "ui_popup_common_click_failed");
-        if (result == LandmarkSystem.UpgradeReward.Seccess)
+        bool isBought = result == LandmarkSystem.UpgradeReward.Seccess;
+        Sounds.Play(isBought ? "ui_card_upgrade" : "ui_popup_common_click_failed");
+        if (isBought)
             OnUpgrade(stepChanged: system.GetCurrentStep() != step).Forget();
         else if (result == LandmarkSystem.UpgradeReward.NeedAge)
             UIManager.It.ShowTips(NeedAgeTipsGo.Text);
