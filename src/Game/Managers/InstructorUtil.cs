@@ -1,4 +1,6 @@
 using Kelvory.Game.Areas;
+using Kelvory.Game.Battle;
+using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
@@ -75,7 +77,7 @@ public static partial class InstructorUtil
 
     /// <summary>The manager's battle power at the saved rank and level.</summary>
     public static int GetPower(int instructorId) =>
-        (int)GetEffectValue(Home, instructorId, 2);
+        GameApp.GetSystem<FightSystem>().GetPowerByInstructorID(instructorId);
 
     /// <summary>Whether the player can pay to unlock the manager, or for the next rank or level.</summary>
     public static bool HasRedpoint(int instructorID)
@@ -123,7 +125,7 @@ public static partial class InstructorUtil
     }
 
     private static void JoinFormation(int instructorId) =>
-        Log.Info($"Hero {instructorId} is owned.");
+        GameApp.SendCommand(new Command_battle_auto_up_new_get_instructor { instructorId = instructorId });
 
     /// <summary>Sent through the root when a manager becomes owned, by a card or for chips.</summary>
     public sealed class Event_NewInstructor

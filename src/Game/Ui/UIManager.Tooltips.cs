@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Managers;
 using Kelvory.Game.Managers.Tooltips;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Ui.Items;
@@ -13,8 +14,6 @@ namespace Kelvory.Game.Ui;
 /// </summary>
 public sealed partial class UIManager
 {
-    private const int FirstCardId = ItemUIInstructorOverrideDetailContent.CardIdBase;
-
     /// <summary>The tooltip that all share; none before its first use.</summary>
     public ItemUIDetailContent? itemMassage { get; private set; }
 
@@ -43,8 +42,8 @@ public sealed partial class UIManager
 
     public void ShowRewardDataDetail(RewardSystem.RewardData reward, IPlaced target, Vector2 offset)
     {
-        if (reward.ID is >= FirstCardId and < FirstCardId + 100)
-            ShowInstructorDetail(reward.ID - FirstCardId, target, offset);
+        if (InstructorItems.IsCard(reward.ID))
+            ShowInstructorDetail(ItemRows.Of(reward.ID).TypeID, target, offset);
         else
             ShowCustomItemPreview(Res.GetPrefab<ItemUIDetailContent_RewardItem>()!, target, offset).Show(reward);
     }

@@ -48,6 +48,9 @@ public static partial class Tone
     public static string Remap(string svg, Func<string, string> map) =>
         HexColour().Replace(svg, m => m.Value == Line ? Line : map(m.Value.ToLowerInvariant()));
 
+    /// <summary>From 0 for black to 1 for white.</summary>
+    public static double Brightness(string colour) => Brightness(Channels(colour));
+
     private static int[] Channels(string hex) =>
         [Convert.ToInt32(hex[1..3], 16), Convert.ToInt32(hex[3..5], 16), Convert.ToInt32(hex[5..7], 16)];
 

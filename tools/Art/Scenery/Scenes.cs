@@ -17,6 +17,8 @@ public static class Scenes
         }
 
         yield return ("exploration_map", (int)Exploration.Width, (int)Exploration.Height, Exploration.Draw);
+        foreach (var scene in HeroScenes.All())
+            yield return scene;
         foreach (var (name, draw) in Banners.All)
             yield return (name, 900, 420, draw);
         foreach (var (name, draw) in Emblems.All)

@@ -2,6 +2,7 @@ using Kelvory.Engine.Input;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Managers;
+using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -92,7 +93,7 @@ public sealed partial class PersonTalkContent
         var released = Pointer.Position;
         await Wait.Frame(Use);
         if (_mousePostionCheck is { } pressed && Vector2.Distance(pressed, released) <= LongestTap)
-            GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+            InstructorPlanContent.Open(_areaId);
     }
 
     private void RefreshBadge()

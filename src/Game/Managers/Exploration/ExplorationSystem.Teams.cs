@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
+using Kelvory.Game.Managers.Exploration.Windows;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Mail;
@@ -64,7 +65,7 @@ public sealed partial class ExplorationSystem
     {
         bool isEnough = Enargy >= point.Row().CostEnargy;
         if (!isEnough)
-            UIManager.It.ShowItemEnoughTips(EnargyID);
+            UIManager.It.Open<ExplorationEnargyBuyContent>();
         return isEnough;
     }
 
@@ -109,10 +110,11 @@ public sealed partial class ExplorationSystem
         return granted;
     }
 
-    /// <summary>Dismisses a team that is home without a win.</summary>
+    /// <summary>Dismisses a team that is home without a win, or whose point is gone.</summary>
     public void Delete(Working working)
     {
-        if (working.isMailed && !working.isWin && Record.workings.Remove(working))
+        bool bringsNothing = working is { isMailed: true, isWin: false } || FindPoint(working.targetId) == null;
+        if (bringsNothing && Record.workings.Remove(working))
             Store();
     }
 

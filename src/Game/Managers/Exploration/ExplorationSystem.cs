@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Managers.Exploration.Windows;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
@@ -32,14 +33,14 @@ public sealed partial class ExplorationSystem : GameSystem
     public event Action? Changed;
 
     /// <summary>Energy regenerates up to this amount. Purchases and rewards may exceed it.</summary>
-    public int MaxEnargy { get; private set; }
+    public int MaxEnargy => Const.GetIntFromParamater("探险初始体力", 100);
 
     public int Enargy => Inventory.GetCountByID(EnargyID);
 
     /// <summary>The camp has gained a level that the map has not announced yet.</summary>
     public bool show_level_up { get; set; }
 
-    public ExplorationMap Map { get; private set; } = null!;
+    public ExplorationMap Map => field ??= new(Record);
 
     private static long Now => GameControl.It.GetCurrentTime_s();
 
@@ -54,7 +55,7 @@ public sealed partial class ExplorationSystem : GameSystem
     /// <summary>Makes the button open the map. It is hidden, and nothing runs, until the feature opens.</summary>
     public void SetEnterButton(Button btnEnter)
     {
-        btnEnter.SetListener(GameApp.GetUtility<Home.UIUtility>().ShowNotOpenYet);
+        btnEnter.SetListener(static () => UIManager.It.Open<ExplorationContent>());
         var unlocks = GameApp.GetUtility<UnlockUtility>();
         unlocks.ToggleShow(E_unlock.探险, btnEnter.Object);
         if (!isRunning)
@@ -116,10 +117,8 @@ public sealed partial class ExplorationSystem : GameSystem
 
     protected override void OnDeinit()
     {
-        MaxEnargy = Const.GetIntFromParamater("探险初始体力", 100);
         if (Record.lastEnargyAddTime == 0)
             Record.lastEnargyAddTime = Now;
-        Map = new ExplorationMap(Record);
         if (Inventory.GetCountByID(ExpID) is > 0 and int unused && Inventory.TryReduceByID(ExpID, unused))
             AddExp(unused);
         if (Record.lastRefreshTime != 0)
@@ -135,7 +134,7 @@ public sealed partial class ExplorationSystem : GameSystem
 
     private void GrantExp(int id, int count, List<RewardSystem.RewardData> granted)
     {
-        if (id != ExpID || Map is null)
+        if (id != ExpID)
             return;
         AddExp(count);
         granted.Add(new RewardSystem.RewardData(id, count));

@@ -103,7 +103,7 @@ public sealed class InstructorBlessSystem : GameSystem
     }
 
     /// <summary>Puts a track on a level without any stones: for simulations.</summary>
-    public void SetLevel(BlessType bless, int level) => saveDatas![KeyOf(bless)] = new Data(level, 0);
+    public void SetLevel(BlessType bless, int level) => saveDatas[KeyOf(bless)] = new Data(level, 0);
 
     public bool HasRedPoint(BlessType bless) =>
         CanUpgrade(bless, out _) && GetStoneCount(bless) > UpgradeToNextLvNeedBlessStoneCount(bless);

@@ -1,27 +1,36 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Managers.Widgets;
 using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Managers.Tooltips;
 
-/// <summary>The bubble for a manager's card: who it is and what their skill does.</summary>
+/// <summary>The bubble for a manager's card: who it is, and their values and skill when fully raised.</summary>
 public sealed class ItemUIInstructorOverrideDetailContent : UIBase, ISample
 {
-    /// <summary>A manager's card is the item of this id plus the manager's.</summary>
-    public const int CardIdBase = 1100;
+    private const int EveryLevel = 200;
 
-    public Image portrait = null!;
+    public Image icon = null!;
     public Label nameT = null!;
+    public Image typeIcon = null!;
     public Label descT = null!;
-    public ItemUIDetailContent_InstructorSkill skill = null!;
+    public Label incomeT = null!;
+    public Label atkT = null!;
+    public Label hpT = null!;
+    public InstructorSkillContent instructorSkill = null!;
 
     public void Show(int instructorId)
     {
-        var card = ItemRows.Of(CardIdBase + instructorId);
-        portrait.Sprite = card.Icon();
-        nameT.Text = LanguageConfig.Get(card.NameKey);
+        var card = ItemRows.Of(InstructorItems.CardOf(instructorId));
+        icon.Sprite = card.Icon();
+        nameT.Text = InstructorUtil.GetShowName(instructorId);
         nameT.Color = ColorHelper.ColorByQuality(card.Quality);
+        typeIcon.Sprite = HeroLooks.LineIcon(instructorId);
         descT.Text = LanguageConfig.Get(card.DescriptionKey);
-        skill.Show(instructorId);
+        (incomeT.Text, atkT.Text, hpT.Text) = (Best(1), Best(2), Best(3));
+        instructorSkill.Show(instructorId, InstructorUtil.GetSkillLevel(instructorId, HeroLooks.Preview.rank));
+
+        string Best(int effect) =>
+            HeroLooks.Effect(instructorId, HeroLooks.Preview.rank, EveryLevel, effect)?.value.TrimStart('+') ?? "";
     }
 
     public void ShowSample() => Show(1);

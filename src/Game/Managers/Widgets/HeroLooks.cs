@@ -1,5 +1,6 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Ui.Properties;
 
 namespace Kelvory.Game.Managers.Widgets;
@@ -9,8 +10,10 @@ public static class HeroLooks
 {
     public const int RanksInAStar = 3;
 
+    private const string GainColour = "#339033";
+
     /// <summary>The rank and level at which a manager who is not owned is presented.</summary>
-    public const int PreviewRank = 15, PreviewLevel = 160;
+    public static FactoryData.ManagerData Preview => new(rank: 15, level: 160);
 
     public static string Skeleton(int instructorId) => $"instructor_{instructorId}";
 
@@ -50,7 +53,13 @@ public static class HeroLooks
         }
     }
 
-    public static string PowerText(int power) => $"<sprite name=power> {NumberSuffix.GetDoubleString(power)}";
+    public static string PowerText(long power) => $"<sprite name=power> {NumberSuffix.GetDoubleString(power)}";
+
+    public static string Strength(Config.Rows.InstructorSkillData skill) => $"{skill.DamageCoefficient * 100:0}%";
+
+    /// <summary>A value, and behind an arrow what it becomes, if that differs.</summary>
+    public static string Change(string now, string next) =>
+        now == next ? now : $"{now} <sprite name=arrow> {ColorHelper.SetColor(next, GainColour)}";
 
     /// <summary>An effect's name, icon and value at a rank and level; null if the manager lacks the effect.</summary>
     public static PropertyItemUI.PropertyData? Effect(int instructorId, int rank, int level, int index)

@@ -22,4 +22,20 @@ public sealed class InstructorIconTable : UIBase
             SpriteHelper.GetSprite(standing ? $"hero_preview_{ID}" : InstructorRows.Base(ID).HeadIcon);
         return Object;
     }
+
+    /// <summary>Lets an animated portrait show off its skill once.</summary>
+    public void Perform()
+    {
+        if (Object.Get<Figure>() is not { } figure)
+            return;
+        figure.Completed -= Rest;
+        figure.Completed += Rest;
+        figure.Play("Attack_Skill", loop: false);
+    }
+
+    private void Rest(string finished)
+    {
+        if (Object.Get<Figure>() is { Loops: false } figure)
+            figure.Play("Idle");
+    }
 }

@@ -53,7 +53,9 @@ public sealed partial class UnlockUtility
             return true;
         if (MyDictionary.TryGetValue(type, out var condition))
             return _checkAllConditionReach(condition);
-        Log.Error($"检查解锁参数异常  不存在{type} 设为未解锁");
+        // Before the table is read every feature is closed, and that is no fault.
+        if (MyDictionary.Count > 0)
+            Log.Error($"检查解锁参数异常  不存在{type} 设为未解锁");
         return false;
     }
 

@@ -1,7 +1,7 @@
 using Kelvory.Game.Areas.Rules;
-using Kelvory.Game.Config;
-using Kelvory.Game.Home;
 using Kelvory.Game.Managers;
+using Kelvory.Game.Managers.Widgets;
+using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -19,7 +19,7 @@ public sealed class InstructorContent : AreaSection
     public SceneObject nullRedpoint = null!;
 
     public SceneObject hasContent = null!;
-    public Image icon = null!;
+    public InstructorIconTable icon = null!;
     public Label descT = null!;
     public Label levelT = null!;
 
@@ -31,7 +31,7 @@ public sealed class InstructorContent : AreaSection
     public override void Init(RankedAreaContent context)
     {
         base.Init(context);
-        btn.Clicked += GameApp.GetUtility<UIUtility>().ShowNotOpenYet;
+        btn.Clicked += () => InstructorPlanContent.Open(AreaID);
     }
 
     public override void Refresh()
@@ -48,7 +48,7 @@ public sealed class InstructorContent : AreaSection
         if (!isTaken || !shown.Changes((manager, record)))
             return;
 
-        icon.Sprite = SpriteHelper.GetSprite(TableManager.It.table.InstructorBaseDataByID[manager].HeadIcon);
+        icon.Show(manager);
         levelT.Text = $"Lv.{record.level}";
         descT.Text = InstructorUtil.GetEffect(Data, manager, 1, out var effect, out double value)
             ? "<sprite name=Coin>" + EffectCfgTool.ParamShow(value, effect.ParamShowType)

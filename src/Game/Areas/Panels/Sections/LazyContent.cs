@@ -1,6 +1,6 @@
 using Kelvory.Game.Config;
-using Kelvory.Game.Home;
 using Kelvory.Game.Managers;
+using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
@@ -25,7 +25,7 @@ public sealed class LazyContent : AreaSection
         btnSelf.Clicked += () => detailContent.Show(needed.Values, autoGo.Active);
         detailContent.btnClose.Clicked += detailContent.Hide;
         detailContent.btnGoto.Clicked += detailContent.Hide;
-        detailContent.btnGoto.Clicked += GameApp.GetUtility<UIUtility>().ShowNotOpenYet;
+        detailContent.btnGoto.Clicked += OpenManager;
     }
 
     public override void Refresh()
@@ -38,6 +38,14 @@ public sealed class LazyContent : AreaSection
         noAutoGo.Active = !autoGo.Active;
         if (needed.Changes(InstructorUtil.CanAutoNeedLevel(AreaID)))
             needLevelT.Text = $"Lv{needed.Values}";
+    }
+
+    private void OpenManager()
+    {
+        if (InstructorUtil.AreaHasPlan(AreaID, out int manager))
+            InstrtuctorContent.OpenDetail(manager);
+        else
+            InstructorPlanContent.Open(AreaID);
     }
 
     /// <summary>Says what is needed, and leads to the managers.</summary>

@@ -86,7 +86,8 @@ internal static class AreaTracking
 
     private static int? ChooseForManager(int named)
     {
-        int areaId = Home.RankDatas.Value.Keys.LastOrDefault(IsFreeCamp, named);
+        if (!InstructorUtil.TryGetCanPlan(out int areaId, out _))
+            areaId = Home.RankDatas.Value.Keys.LastOrDefault(IsFreeCamp, named);
         if (areaId == 0)
         {
             UIManager.It.ShowTips(LanguageConfig.Get("上阵经理未解锁提示"));

@@ -1,0 +1,28 @@
+namespace Kelvory.Game.Ui.Lists;
+
+/// <summary>The copies of a hidden template that show a short list. They are made beside it and used again.</summary>
+public sealed class CopyList<T>(T template)
+    where T : Component
+{
+    private readonly List<T> copies = [];
+
+    /// <summary>The copies that are in use, in the order of their records.</summary>
+    public IEnumerable<T> Shown => copies.Where(copy => copy.Object.Active);
+
+    /// <summary>Shows one copy for each record and hides the rest.</summary>
+    public void Show<TRecord>(IEnumerable<TRecord> records, Action<T, TRecord> fill)
+    {
+        int used = 0;
+        foreach (var record in records)
+        {
+            if (used == copies.Count)
+                copies.Add(template.Copy(template.Object.Parent));
+            var copy = copies[used++];
+            copy.Object.Active = true;
+            fill(copy, record);
+        }
+
+        for (; used < copies.Count; used++)
+            copies[used].Object.Active = false;
+    }
+}
