@@ -12,7 +12,10 @@ namespace Kelvory.Desktop;
 /// <summary>Drives the frame loop from a window, until the game has quit.</summary>
 internal sealed class Host(Window window, ErrorWatch errors)
 {
-    private const int MinimisedFrameRate = 20;
+    /// <summary>Steps a second while the window is not watched. Income and timers do not depend on it.</summary>
+    private const int UnwatchedFrameRate = 20;
+
+    private const int StepsPerBackgroundPicture = 2;
 
     /// <summary>Longer than a request may take, so that the last upload gets its answer.</summary>
     private const double LongestQuitSeconds = 10;
@@ -28,6 +31,7 @@ internal sealed class Host(Window window, ErrorWatch errors)
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToEnd);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToEnd);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, AskToEnd);
+        ShowFirstPicture();
         while (!Application.IsQuitting && !errors.StopsTheGame)
             Frame();
         // Without saving: the state may be half changed.
@@ -39,6 +43,14 @@ internal sealed class Host(Window window, ErrorWatch errors)
             Frame();
         if (!Application.HasQuit)
             Log.Warning("The game ends without waiting any longer for its last work.");
+    }
+
+    /// <summary>The first picture takes a second to load, during which an open window would be black.</summary>
+    private void ShowFirstPicture()
+    {
+        Loop.Step(0);
+        window.Draw();
+        window.Show();
     }
 
     private void AskToEnd(PosixSignalContext signal) => signal.Cancel = isAskedToEnd = true;
@@ -55,15 +67,17 @@ internal sealed class Host(Window window, ErrorWatch errors)
         Loop.Step(seconds);
         AnswerKeys();
 
-        bool isMinimised = window.IsMinimised;
-        if (!isMinimised && !Application.IsQuitting)
+        var attention = window.Attention;
+        bool draws = attention == Attention.Watched
+            || (attention == Attention.Background && Clocks.Frame % StepsPerBackgroundPicture == 0);
+        if (draws && !Application.IsQuitting)
         {
             window.Draw();
             meter.Count(Stopwatch.GetElapsedTime(begun));
             window.Present();
         }
 
-        SystemServices.Rest(pacer.Rest(isMinimised ? MinimisedFrameRate : Application.FrameRate));
+        SystemServices.Rest(pacer.Rest(attention == Attention.Watched ? Application.FrameRate : UnwatchedFrameRate));
     }
 
     private void AnswerKeys()

@@ -15,6 +15,7 @@ static int Run(Options options)
     Loop.Reset();
     var folder = options.Folder is { } path ? new DiskFolder(path) : DiskFolder.OfUser(Window.Title);
     PlayerFolder.Files = folder;
+    SystemServices.Connect();
     using var only = FolderLock.Take(folder.Location);
     if (only == null)
     {
@@ -29,9 +30,10 @@ static int Run(Options options)
     Log.Info($"Kelvory {Application.Version} on {RuntimeInformation.OSDescription}");
     try
     {
+        // First, so that whatever the system refuses can be told in the player's language.
+        GameHost.Prepare();
         using var window = new Window(options.Size) { IsFullScreen = options.FullScreen };
         using var speakers = Speakers.Open();
-        SystemServices.Connect();
         if (options.Template is { } template)
             TemplateViewer.Show(template);
         else

@@ -25,12 +25,12 @@ internal sealed unsafe class GlSurface : IDisposable
         this.window = window;
         gl = SDL_GL_CreateContext(window);
         if (gl == null)
-            throw new SdlException("OpenGL 3.3 is not available");
+            throw new SdlException("启动_显卡太旧");
         // Virtual displays refuse this; the pacer keeps the beat anyway.
         SDL_GL_SetSwapInterval(1);
         // On Linux the addresses given for "egl" names point at nothing, and calling them ends the process.
         functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
-        context = GRContext.CreateGl(functions) ?? throw new SdlException("OpenGL cannot be used for drawing");
+        context = GRContext.CreateGl(functions) ?? throw new SdlException("启动_显卡太旧");
         context.SetResourceCacheLimit(TextureBytes);
     }
 

@@ -1,6 +1,8 @@
+using Kelvory.Game.Config;
 using static SDL.SDL3;
 
 namespace Kelvory.Desktop.Sdl;
 
-/// <summary>The system refused something that the game cannot do without.</summary>
-internal sealed class SdlException(string what) : Exception($"{what}: {SDL_GetError()}");
+/// <summary>The system refused something that the game cannot do without. The message is for the player.</summary>
+internal sealed class SdlException([LanguageKey] string key)
+    : Exception($"{LanguageConfig.Get(key)}\n({SDL_GetError()})");

@@ -8,13 +8,15 @@ using static SDL.SDL3;
 namespace Kelvory.Desktop.Sdl;
 
 /// <summary>
-/// The game's window. It keeps the picture's proportions; where the system overrules that, bars fill it.
+/// The game's window. It keeps the picture's proportions; where the system overrules that, a backdrop fills it.
+/// It is hidden until <see cref="Show"/>.
 /// </summary>
 internal sealed unsafe class Window : IDisposable
 {
     public const string Title = "Kelvory";
 
     private readonly GlSurface surface;
+    private readonly Backdrop backdrop = new();
 
     public Window((int Width, int Height)? size)
     {
@@ -23,13 +25,14 @@ internal sealed unsafe class Window : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new SdlException("There is no display");
+            throw new SdlException("启动_没有显示器");
         GlSurface.AskForContext();
         var (width, height) = size ?? FittingSize();
-        Handle = SDL_CreateWindow(Title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
+        Handle = SDL_CreateWindow(Title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (Handle == null)
-            throw new SdlException("The window cannot be opened");
+            throw new SdlException("启动_窗口打不开");
         SDL_SetWindowMinimumSize(Handle, 270, 480);
         SDL_SetWindowAspectRatio(Handle, Proportions, Proportions);
         SetIcon();
@@ -53,6 +56,11 @@ internal sealed unsafe class Window : IDisposable
 
     public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
+    public Attention Attention =>
+        IsMinimised || Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED) ? Attention.Unseen
+        : Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS | SDL_WindowFlags.SDL_WINDOW_MOUSE_FOCUS) ? Attention.Watched
+        : Attention.Background;
+
     public bool IsFullScreen
     {
         get => Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
@@ -66,7 +74,7 @@ internal sealed unsafe class Window : IDisposable
     {
         var box = Letterbox;
         var canvas = surface.CanvasOf((int)box.Window.X, (int)box.Window.Y);
-        canvas.Clear(new SKColor(0x24, 0x16, 0x1e));
+        backdrop.Draw(canvas, box);
         canvas.Save();
         canvas.ClipRect(SKRect.Create(box.Corner.X, box.Corner.Y, box.Size.X, box.Size.Y));
         Screen.Draw(canvas);
@@ -76,10 +84,19 @@ internal sealed unsafe class Window : IDisposable
 
     public void Present() => surface.Present();
 
+    /// <summary>Opens the window with what has been drawn.</summary>
+    public void Show()
+    {
+        surface.Finish();
+        SDL_ShowWindow(Handle);
+        Present();
+    }
+
     public void Hide() => SDL_HideWindow(Handle);
 
     public void Dispose()
     {
+        backdrop.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(Handle);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

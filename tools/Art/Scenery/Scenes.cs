@@ -34,6 +34,7 @@ public static class Scenes
         yield return ("loading", 1080, 1920, Title.Loading);
         yield return ("logo", 900, 620, Title.Logo);
         yield return ("clouds", 1400, 900, Title.Clouds);
+        yield return ("backdrop", Backdrop.Size, Backdrop.Size, Backdrop.Draw);
         yield return ("window_icon", 256, 256, () =>
             $"<g transform='translate(128 134) scale(.56)'>{Title.Emblem()}</g>");
     }
