@@ -91,13 +91,13 @@ public sealed class BattleControls : Component
         BattleStartEffectVs.Play();
         await Wait.Seconds(StartShowSeconds, life: battle);
         HideBanner();
-        // The tutorial presses the buttons itself, and may end or be skipped in the middle of the fight.
+        ControlNode_maskStopClick.Active = !Model.battle_run;
+        // The tutorial leaves the player only the heads. It may end or be skipped in the middle of the fight.
         if (InTutorial)
             await Wait.Until(() => !InTutorial, battle);
         else
             _tips_check();
         ControlNode.Active = true;
-        ControlNode_maskStopClick.Active = !Model.battle_run;
     }
 
     /// <summary>The battle is over or being left: nothing can be pressed any more.</summary>
@@ -118,7 +118,7 @@ public sealed class BattleControls : Component
     /// <summary>The back key leaves the formation editor, and pauses or continues the fight.</summary>
     public void HandleBack()
     {
-        if (ControlNode_maskStopClick.Active)
+        if (ControlNode_maskStopClick.Active || InTutorial)
             return;
         if (pause_panel.Active)
             _resumeGame();
