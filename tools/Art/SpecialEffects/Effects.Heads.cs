@@ -35,7 +35,7 @@ public static partial class Effects
               frame fade .8:1 1.2:0
               flash size 0:.3,.3 .12:1.3,1.3/out .36:.2,.2/in
               flash fade .2:.9 .36:0
-            {Rise("flame", 5, 72, 170, .7)}
+            {Rise("flame", 5, 72, 130, .7)}
             """),
     ];
 

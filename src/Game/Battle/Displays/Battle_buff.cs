@@ -31,7 +31,7 @@ public sealed class Battle_buff : Component, IPooled
         Type = type;
         jiasu.Active = type == E_buff.加速;
         faint.Active = type == E_buff.眩晕;
-        faint.Position = fightControl.Top - new Vector2(0, StarsHeight);
+        faint.Position = fightControl.Top - new Vector2(0, StarsHeight * Object.WorldScale.Y);
         if (type is not (E_buff.加速 or E_buff.眩晕 or E_buff.减攻))
             Log.Error($"BUFF不存在  {type}");
     }

@@ -311,7 +311,7 @@ public sealed class Fighter_control : Component, IPooled
     private void Face(bool right)
     {
         Object.LocalScale = new Vector2(right ? _baseScaleX : -_baseScaleX, _baseScaleX);
-        marks.LocalScale = Vector2.One / Object.LocalScale;
+        marks.LocalScale = foot_point.LocalScale / Object.LocalScale;
     }
 
     private void HandleSkeletonEvent(string cue)
