@@ -21,6 +21,13 @@ public sealed class AwardUtility
         IEnumerable<RewardSystem.RewardData> rewards, SceneObject goParent, float scaleNum = 1) =>
         [.. rewards.Select(reward => AddIcon(reward, goParent, scaleNum))];
 
+    /// <summary>Shows the icons of a reward text in place of those that the container holds.</summary>
+    public List<UI_award_icon> Replace(string str, SceneObject goParent, float scaleNum = 1)
+    {
+        Despawner(goParent);
+        return ParseAwardsForUI(RewardSystem.ParseArray(str), goParent, scaleNum);
+    }
+
     /// <summary>Adds one icon, in the middle of the container.</summary>
     public UI_award_icon ParseAwardForUI(int coinIndex, long num, SceneObject goParent, float scaleNum = 1) => AddIcon(
         coinIndex == Const.CoinID ? RewardSystem.Coins(num) : new(coinIndex, int.CreateSaturating(num)),

@@ -23,6 +23,8 @@ public static class Scenes
             yield return (name, 900, 420, draw);
         foreach (var (name, draw) in Emblems.All)
             yield return (name, Emblems.Width, Emblems.Height, draw);
+        yield return ("banner_seven_days", TaskBanners.Width, TaskBanners.Height, TaskBanners.BootCamp);
+        yield return ("banner_pass", TaskBanners.Width, TaskBanners.Height, TaskBanners.Festival);
         for (int page = 0; page < Comic.Pages.Length; page++)
             yield return ($"comic_{page}", (int)Comic.Width, (int)Comic.Height, Comic.Pages[page]);
         foreach (var era in Town.Eras)

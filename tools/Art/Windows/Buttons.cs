@@ -25,6 +25,8 @@ public static class Buttons
         yield return new("tab_off", 80, 84, 38, 50, 38, 4, (w, h) => Tab(w, h, on: false));
         yield return new("ty_selectImg", 72, 76, 32, 34, 32, 34, (w, h) => Pill(w, h, "#ffcf4a", "#fff0a8"));
         yield return new("ty_unselectImg", 72, 76, 32, 34, 32, 34, (w, h) => Pill(w, h, "#b98350", "#dbae7e"));
+        yield return WindowSkin.Whole("day_normal", 120, 136, () => Day("#42a0fa", "#fffaf0"));
+        yield return WindowSkin.Whole("day_selected", 120, 136, () => Day("#f2604a", "#ffe27a"));
         yield return new("menu_bar", 40, 158, 16, 40, 16, 40, MenuBar);
         yield return new("menu_on", 84, 150, 40, 60, 40, 40, (w, h) => Button(w, h, "#ffbd2e"));
     }
@@ -54,6 +56,12 @@ public static class Buttons
     private static string Pill(double w, double h, string colour, string shine) => new Ink().Box(
         Rect(3, 3, w - 6, h - 6, 30), Tone.Shade(colour), pen => pen
             .Mark(Rect(3, 0, w - 6, h - 10, 28), colour).Mark(Rect(22, 10, w - 44, 6, 3), shine)).ToString();
+
+    /// <summary>A leaf of a calendar, hanging on two rings.</summary>
+    private static string Day(string head, string leaf) => new Ink()
+        .Box(Rect(3, 13, 114, 120, 22), Tone.Shade(leaf), pen => pen
+            .Mark(Rect(3, 0, 114, 124, 20), leaf).Mark(Rect(0, 0, 120, 62, 0), head))
+        .Flat(Rect(26, 3, 14, 22, 7), "#e9e2f2").Flat(Rect(80, 3, 14, 22, 7), "#e9e2f2").ToString();
 
     private static string MenuBar(double w, double h) => new Ink()
         .Mark(Rect(0, 0, w, h, 0), "#c98246").Mark(Rect(0, 10, w, 12, 0), "#e6a765")

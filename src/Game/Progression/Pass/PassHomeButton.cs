@@ -1,5 +1,6 @@
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Pass.Windows;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -12,6 +13,8 @@ public sealed class PassHomeButton() : HomeButton(E_unlock.主线通行证)
     private const float TurnSeconds = 4;
 
     public override Button Button => Home.btnIAPPassport;
+
+    public override bool HasRedPoint => BattlePass.HasAnythingToClaim;
 
     protected override bool IsOffered => Unlocks.CheckActiveInOpenTime(UnlockUtility.E_activeOpenType.passport, out _);
 
@@ -27,7 +30,8 @@ public sealed class PassHomeButton() : HomeButton(E_unlock.主线通行证)
         GameApp.GetSystem<TaskSystem>().CheckAnyCanRun();
         Save.passport_alter_index = Math.Max(1, Save.passport_alter_index);
         _flushPassportLight();
-        base.Enter();
+        if (BattlePass.Season != null)
+            UIManager.It.Open<PassportView>(UILayer.back);
     }
 
     private void _flushPassportLight() =>

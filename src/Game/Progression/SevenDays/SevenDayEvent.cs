@@ -42,6 +42,12 @@ public static class SevenDayEvent
 
     public static bool IsTaken(int giftId) => Save.task7Day_buyedGiftIds.Contains(giftId);
 
+    /// <summary>The index of the day that offers a row of the shop; null if none does.</summary>
+    public static int? DayOfGift(int shopId) =>
+        Math.DivRem(shopId - FirstGiftId, GiftIdsADay) is ( >= 0 and < Days and var day, >= 0 and < GiftsADay)
+            ? day
+            : null;
+
     public static TaskProgress ProgressOf(Task_7dayData task) =>
         Tasks.CheckRegisteTaskFinish(KindOf(task.Day), task.TargetType, task.TargetValue, 0);
 

@@ -14,11 +14,16 @@ public static class ActivityBoxes
     public const int Weekly = 2;
     public const int SevenDays = 3;
 
+    private const int FullDay = 100;
+
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
     private static List<TaskDailyRewardData> Rows => TableManager.It.table.TaskDailyRewardData;
 
     public static List<TaskDailyRewardData> OfType(int type) => Rows.FindAll(box => box.Type == type);
+
+    /// <summary>The points that fill the bar: a fixed number for the day, else those of the last box.</summary>
+    public static int FullBar(int type) => type == Daily ? FullDay : OfType(type).LastOrDefault()?.Progress ?? 0;
 
     public static int Points(int type) => type switch
     {

@@ -1,3 +1,4 @@
+using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
@@ -27,7 +28,7 @@ internal static class TaskDescriptions
             CampIncome or CampSlots or CampSpeed or BuildArea or AreaRank =>
                 [row.BuildingID == Command_task_track.NamedByTheTask ? AreaName(targetParameter) : "", targetValue],
             ChestOpenings => [LanguageConfig.Get("宝箱"), targetValue],
-            ClearStage => [StageName(targetValue)],
+            ClearStage => [GameApp.GetSystem<FightSystem>().translateLevelDes(targetValue)],
             ManagerLevel => [LanguageConfig.Get(Tables.InstructorBaseDataByID[targetParameter].NameKey), targetValue],
             ReachEra => [GameApp.GetUtility<UIUtility>().GetShidaiName(targetParameter)],
             _ => [targetValue],
@@ -36,7 +37,4 @@ internal static class TaskDescriptions
     }
 
     private static string AreaName(int areaId) => LanguageConfig.Get(Tables.BuildingBaseDataByID[areaId].NameKey);
-
-    private static string StageName(int id) =>
-        Tables.MapStageData.Find(row => row.ID == id) is { } stage ? $"{stage.Chapter}-{stage.Level}" : "";
 }

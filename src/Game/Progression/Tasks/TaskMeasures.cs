@@ -2,6 +2,7 @@ using Kelvory.Game.Activities.Landmarks;
 using Kelvory.Game.Areas;
 using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Config;
+using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Progression.Tasks.E_taskTemplate;
@@ -45,7 +46,7 @@ internal static class TaskMeasures
         ArenaFightsInAll => Save.task_history_arenaNum,
         HomeLevel => Home.FactoryLevel.Value,
         ChallengeLevel => GameApp.GetSystem<ChallegeSystem>().Cleared(ChallegeSystem.ChallegeType.Type1),
-        ManagerLevel => Home.ManagerDatas[param].level,
+        ManagerLevel => InstructorUtil.GetLevel(param),
         LoginDays => Save.task_history_loginNum,
         GoldChestsInAll => Save.task_history_openGoldBoxNum,
         LandmarkWarriors => Landmark.GetLevel(SoldierType.Warrior).Level,

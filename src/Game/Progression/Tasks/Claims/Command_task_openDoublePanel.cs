@@ -1,4 +1,6 @@
 using Kelvory.Game.Config.Rows;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks.Windows;
 
 namespace Kelvory.Game.Progression.Tasks.Claims;
 
@@ -8,5 +10,11 @@ public sealed class Command_task_openDoublePanel : Command
     public required TaskMainData task;
     public required IPlaced clickBtnTransform;
 
-    protected override void OnExecute() => MainTaskClaim.PayInFlight(task, 2, clickBtnTransform);
+    protected override void OnExecute()
+    {
+        if (SaveMgr.It.adFree.Value)
+            MainTaskClaim.PayInFlight(task, 2, clickBtnTransform);
+        else
+            UIManager.It.OpenWhenFree<task_double_award>(UILayer.front, (popup, _) => popup.SetTask(task));
+    }
 }

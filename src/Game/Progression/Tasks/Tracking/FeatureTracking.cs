@@ -1,6 +1,6 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
-using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Managers;
 using Kelvory.Game.Progression.Tasks.Windows;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -31,13 +31,13 @@ internal static class FeatureTracking
 
     public static void Go(int target, E_taskTemplate template, int managerId)
     {
+        EventManager.instance.Raise(new TaskSelectPanel.Event_hideContent());
         if (WayTo((Target)target, template, managerId) is not { } way)
             Log.Error($"要追踪的功能未实现 {target}   {(int)template}");
         else if (GameApp.GetUtility<UnlockUtility>().CheckForceOpen(way.Feature))
             way.Enter();
         else
             UIManager.It.ShowTips(LanguageConfig.Get(way.ClosedTip));
-        EventManager.instance.Raise(new TaskSelectPanel.Event_hideContent());
     }
 
     private static Way? WayTo(Target target, E_taskTemplate template, int managerId) => target switch
@@ -53,7 +53,7 @@ internal static class FeatureTracking
         Target.Orders => new(E_unlock.引导_订单, OpenOrders, "订单开启条件"),
         Target.Managers => new(E_unlock.引导_经理抽奖, () => PointAtManager(managerId), "经理开启条件"),
         Target.Battle => new(E_unlock.战斗按钮, () => Point(E_weakGuideType.battle_joinBattle), "战斗开启条件"),
-        Target.Shop => new(E_unlock.商城, OpenShop, "商城开启条件"),
+        Target.Shop => new(E_unlock.商城, () => GameApp.SendCommand(new JumpToShopCommand()), "商城开启条件"),
         _ => null,
     };
 
@@ -63,17 +63,14 @@ internal static class FeatureTracking
 
     private static void OpenOrders() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
 
-    private static void OpenShop() => UIManager.It.Open<Panel_Shop>(UILayer.back);
-
     private static void Point(E_weakGuideType type, int managerId = 0) =>
         GameApp.SendCommand(new Command_task_openCircle { type = type, instructorId = managerId });
 
     /// <summary>A task that names no manager points at the first one owned.</summary>
     private static void PointAtManager(int managerId)
     {
-        var managers = SaveMgr.It.mainFactory.ManagerDatas;
         if (managerId == 0)
-            managerId = TableManager.It.table.InstructorBaseData.Find(row => managers[row.ID].level > 0)?.ID ?? 1;
+            managerId = TableManager.It.table.InstructorBaseData.Find(row => InstructorUtil.IsOwned(row.ID))?.ID ?? 1;
         Point(E_weakGuideType.instructor_levelUp, managerId);
     }
 
