@@ -1,3 +1,5 @@
+using Kelvory.Game.Activities.Eras.Panels;
+using Kelvory.Game.Activities.Lists;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Managers;
@@ -57,9 +59,9 @@ internal static class FeatureTracking
         _ => null,
     };
 
-    private static void OpenActivities() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    private static void OpenActivities() => UIManager.It.Open<ActiveListContent>();
 
-    private static void OpenEra() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    private static void OpenEra() => UIManager.It.Open<EvolutionLevelContentNew>(UILayer.front);
 
     private static void OpenOrders() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
 
