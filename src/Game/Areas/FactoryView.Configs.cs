@@ -1,4 +1,5 @@
 using Kelvory.Engine.Input;
+using Kelvory.Game.BaseMap.Orders.Voyage;
 
 namespace Kelvory.Game.Areas;
 
@@ -92,6 +93,11 @@ public sealed partial class FactoryView
     public sealed class IndentConfig : SingleQueueTrainingConfig
     {
         public SceneObject? headUIPoint;
+        public IndentViewShip? ship;
+
+        // Where the soldiers and the boss of the boat show appear on the far shore.
+        public SceneObject? self_born_point;
+        public SceneObject? enemy_born_point;
     }
 
     public sealed class AreaHubConfig : SingleQueueTrainingConfig

@@ -123,6 +123,13 @@ public static partial class Town
         return pen.Mark($"{waves}L146,8V20H-136Z", "#5cc8ee").Stroke(waves, 4, White).ToString();
     }
 
+    /// <summary>The foam behind a ship that sails to the right, and the spray at its bow.</summary>
+    public static string ShipWake() => new Ink()
+        .Stroke("M-112,4Q-140,-10 -170,-4M-120,18Q-150,16 -172,22M-96,28Q-126,40 -152,38", 7, White)
+        .Stroke("M-184,-4H-194M-186,22H-196M-166,38H-178M-60,30Q10,40 84,28", 5, "#d4f3ff")
+        .Mark(Oval(120, 4, 15, 11) + Oval(138, -6, 9, 8) + Oval(144, 12, 10, 7) + Oval(154, -14, 4, 4), White)
+        .ToString();
+
     private static void Raft(Ink pen)
     {
         for (int k = 0; k < 2; k++)

@@ -80,6 +80,7 @@ public static class MapSprites
         ["ship"] = era => Town.Ship(era, Palette.Red),
         ["ship_back"] = era => Town.ShipBack(era, Palette.Red),
         ["ship_front"] = era => Town.ShipFront(era, Palette.Red),
+        ["ship_wake"] = _ => Town.ShipWake(),
         ["bridge"] = Town.Bridge,
         ["mill"] = Town.Mill,
         ["lighthouse"] = Town.Lighthouse,

@@ -30,7 +30,7 @@ internal static class MapPictures
             names.AddRange([area.Model ?? "", area.Floor ?? "", area.Site ?? ""]);
         }
 
-        names.AddRange([$"ship_back_{era.Number}", $"ship_front_{era.Number}"]);
+        names.AddRange([$"ship_back_{era.Number}", $"ship_front_{era.Number}", $"ship_wake_{era.Number}"]);
         names.AddRange(Enumerable.Range(1, Town.LandmarkLooks(era)).Select(look => $"landmark_{era.Number}_{look}"));
 
         // Gear that moves is a figure, not a picture.

@@ -186,7 +186,7 @@ public static class ModelWindows
             float y = 370 + k * 186;
             var (unread, title, from, when, gift) = mails[k];
             m.Part(unread ? "row" : "row_done", 90, y, 900, 172)
-                .Icon(unread ? "mail_icn_email1" : "mail_icn_email2", 116, y + 34, 104);
+                .Icon(unread ? "mail_icn_email2" : "mail_icn_email1", 116, y + 34, 104);
             m.Text(title, 250, y + 70, 38, Mock.Dark).Text(from, 250, y + 118, 30, Mock.Soft)
                 .Text(when, 960, y + 146, 28, Mock.Soft, 1);
             if (gift != null)

@@ -1,8 +1,5 @@
-using Kelvory.Game.Config;
 using Kelvory.Game.Home.Buttons;
-using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
-using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Activities.DoubleIncome;
 
@@ -17,10 +14,7 @@ public sealed class DoubleIncomeHomeButton() : HomeButton(E_unlock.双倍收益)
 
     protected override string ClosedTip => "功能未开启";
 
-    private static SaveModel Save => GameApp.GetModel<SaveModel>();
+    protected override void Enter() => UIManager.It.Open<ADIncomex2>();
 
-    /// <summary>The day's chest for watching adverts is earned and not taken.</summary>
-    private static bool Ad2IncomeRedPoint() =>
-        Save.ADIncomex2_seeAdtimes >= TableManager.It.table.DoubleRewardsData[0].BoxNeedTimes
-        && !Save.ADIncomex2_getBox;
+    private static bool Ad2IncomeRedPoint() => DoubleIncomeChest.IsReady;
 }

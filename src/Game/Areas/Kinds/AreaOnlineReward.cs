@@ -1,10 +1,15 @@
-using Kelvory.Game.Home;
+using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Rewards.Online;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Kinds;
 
-/// <summary>The stand of the rewards for time played.</summary>
+/// <summary>The stand of the gifts for time played.</summary>
 public sealed class AreaOnlineReward : Area
 {
-    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    public override void OnClick()
+    {
+        if (GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.在线奖励))
+            UIManager.It.Open<OnlineRewardContent>(UILayer.front);
+    }
 }

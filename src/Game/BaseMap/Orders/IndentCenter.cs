@@ -1,7 +1,10 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Kinds;
-using Kelvory.Game.Home;
+using Kelvory.Game.BaseMap.Orders.Panels;
+using Kelvory.Game.Config;
+using Kelvory.Game.Home.Labels;
 using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.BaseMap.Orders;
@@ -11,16 +14,31 @@ public sealed class IndentCenter : Area
 {
     private const float TutorialDelay = .5f;
 
+    public AreaTap headUIPrefab = null!;
+
     private bool isDispatching;
+
+    public IndentHeadUI headUI { get; } = new();
+
+    /// <summary>Where the label hangs.</summary>
+    public SceneObject headUIPoint => (View as FactoryView.IndentConfig)?.headUIPoint ?? center;
 
     public new IndentCore.IndentSaveData Data => Home.Data.Indents.Value;
 
     public IndentCore.IndentState state => Data.state;
 
+    private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
+
     private AreaBarrack? Barracks => Home.machines.GetValueOrDefault(ProductLine.MachineAreaID.兵营新) as AreaBarrack;
 
-    public override void Init(Factory factory) =>
+    public override void Init(Factory factory)
+    {
         EventManager.instance.AddListener<UpdateIndent>(OnReceiveIndent, Life);
+        headUI.Init(headUIPrefab.Object);
+        headUI.go!.Get<AreaTap>()!.Area = this;
+        headUI.Hide();
+        Life.OnEnd(headUI.Destroy);
+    }
 
     public override void OnLoad()
     {
@@ -29,7 +47,13 @@ public sealed class IndentCenter : Area
             HandOver().Forget();
     }
 
-    public override void OnClick() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    public override void OnClick()
+    {
+        if (Unlocks.CheckForceOpen(E_unlock.引导_订单))
+            UIManager.It.Open<IndentCenterContent>();
+        else
+            UIManager.It.ShowTips(LanguageConfig.Get("订单开启条件"));
+    }
 
     public override bool ToNextArea(int productId) => true;
 
@@ -38,6 +62,12 @@ public sealed class IndentCenter : Area
         IndentCore.CheckClock();
         if (isDispatching && state != IndentCore.IndentState.Property)
             InstructBarracks();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (GameApp.InitOver && Unlocks.CheckForceOpen(E_unlock.引导_订单))
+            headUI.RefreshView(this);
     }
 
     private void OnReceiveIndent(UpdateIndent e) => HandOver().Forget();

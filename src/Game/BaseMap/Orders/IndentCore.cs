@@ -1,5 +1,6 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.BaseMap.Orders.Voyage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Persistence.Records;
@@ -33,13 +34,13 @@ public static partial class IndentCore
     /// <summary>The factory whose orders these are; null before the base is entered.</summary>
     public static FactoryData? factory { get; private set; }
 
-    public static IndentSaveData Record => Home.Indents.Value;
+    public static IndentSaveData Data => Home.Indents.Value;
 
     /// <summary>The accepted order. Meaningful from the state Property on.</summary>
-    public static Indent Current => Record.indents[Record.currentIndent];
+    public static Indent Current => Data.indents[Data.currentIndent];
 
     /// <summary>Seconds until the expedition is back, or until the first offers come.</summary>
-    public static long SecondsLeft => Math.Max(0, Record.next_indent_time - Time.Ticks);
+    public static long SecondsLeft => Math.Max(0, Data.next_indent_time - Time.Ticks);
 
     /// <summary>The time cards that end the expedition now: one for each minute begun.</summary>
     public static int SpeedUpCost => (int)Math.Ceiling(SecondsLeft / 60.0);
@@ -68,7 +69,7 @@ public static partial class IndentCore
         });
     }
 
-    public static IndentState CurrentState() => factory == null ? IndentState.None : Record.state;
+    public static IndentState CurrentState() => factory == null ? IndentState.None : Data.state;
 
     /// <summary>How many orders have been paid.</summary>
     public static int Stats_FinishCount() => (int)SaveMgr.It.stats.Get(RewardedKey);
@@ -77,7 +78,7 @@ public static partial class IndentCore
     public static void CheckClock()
     {
         // What an offer pays depends on boosts and events, which are loaded last.
-        if (Record.state == IndentState.None && SecondsLeft == 0 && GameApp.InitOver)
+        if (Data.state == IndentState.None && SecondsLeft == 0 && GameApp.InitOver)
             RefreshIndent(IndentRefreshType.Auto);
         CheckIndentFinish();
         CheckIndentTimeout();
@@ -117,7 +118,7 @@ public static partial class IndentCore
         Home.RankOf(TrainingUtil.GetTraining(st, level)) > 0;
 
     /// <summary>The index of the first offer of the highest quality.</summary>
-    public static int CanReceiveBestIndent() => Record.indents.Index().MaxBy(offer => offer.Item.diff).Index;
+    public static int CanReceiveBestIndent() => Data.indents.Index().MaxBy(offer => offer.Item.diff).Index;
 
     /// <summary>The soldiers that remain of a number when the discount item is used.</summary>
     public static int Discounted(int soldiers) => (soldiers + 1) / 2;
@@ -125,9 +126,9 @@ public static partial class IndentCore
     /// <summary>Accepts an offer, if offers are open. The discount counts only if its item could be taken.</summary>
     public static bool Receive(int index, bool use_discount)
     {
-        if (Record.state != IndentState.CanReceive || Record.indents.ElementAtOrDefault(index)?.refused != false)
+        if (Data.state != IndentState.CanReceive || Data.indents.ElementAtOrDefault(index)?.refused != false)
             return false;
-        Record.currentIndent = index;
+        Data.currentIndent = index;
         var order = Current;
         order.useDiscount = use_discount && SaveMgr.It.InventoryCtrl.TryReduceByID(discountID, 1);
         if (order.useDiscount)
@@ -161,6 +162,7 @@ public static partial class IndentCore
         Home.Indents.Save();
         if (CheckIndentPropertyFinish(Current))
             BattleStart();
+        GameApp.SendCommand(new Command_soldier_onBoat { soldierType = type });
         return true;
     }
 
@@ -178,14 +180,15 @@ public static partial class IndentCore
             Log.Info("强制修改时间");
         }
 
-        Record.next_indent_time = Time.Ticks + seconds;
+        Data.next_indent_time = Time.Ticks + seconds;
         SetState(IndentState.Battling);
+        Failures.Catch(() => GameApp.SendCommand(new Command_show_start { showTime = seconds }));
     }
 
     /// <summary>Ends the expedition if its time has come.</summary>
     public static void CheckIndentFinish()
     {
-        if (Record.state != IndentState.Battling || SecondsLeft > 0)
+        if (Data.state != IndentState.Battling || SecondsLeft > 0)
             return;
         SetState(IndentState.Finished);
         Announce();
@@ -194,7 +197,7 @@ public static partial class IndentCore
     /// <summary>Fails an order that is still under way after its time limit, if it has one.</summary>
     public static void CheckIndentTimeout()
     {
-        if (Record.state != IndentState.Battling || Current is not { limit_finish_time: > 0 } order
+        if (Data.state != IndentState.Battling || Current is not { limit_finish_time: > 0 } order
             || order.receive_time + order.limit_finish_time >= Time.Ticks)
         {
             return;
@@ -207,16 +210,17 @@ public static partial class IndentCore
     /// <summary>Ends the expedition at once.</summary>
     public static void BattleFinish()
     {
-        if (Record.state != IndentState.Battling)
+        if (Data.state != IndentState.Battling)
             return;
         SetState(IndentState.Finished);
+        CallShipBack();
     }
 
     /// <summary>Pays the finished order, counts it for the tasks and draws new offers.</summary>
     /// <returns>False when no order is finished: nothing was paid.</returns>
     public static bool Reward(bool isDouble)
     {
-        if (Record.state != IndentState.Finished)
+        if (Data.state != IndentState.Finished)
             return false;
         var order = Current;
         SaveMgr.It.stats.Add(RewardedKey);
@@ -236,28 +240,29 @@ public static partial class IndentCore
     /// <summary>Abandons the accepted order, unless it is finished. Delivered soldiers do not come back.</summary>
     public static void Giveup()
     {
-        if (Record.state is not (IndentState.Property or IndentState.Battling or IndentState.Timeout))
+        if (Data.state is not (IndentState.Property or IndentState.Battling or IndentState.Timeout))
             return;
         SDKManager.LogGiveIndent(Current);
         Reset();
+        CallShipBack();
     }
 
     /// <summary>Turns an offer down. When all are, new ones come.</summary>
     public static void Refuse(int index)
     {
-        if (Record.state != IndentState.CanReceive)
+        if (Data.state != IndentState.CanReceive)
             return;
-        Record.indents[index].refused = true;
+        Data.indents[index].refused = true;
         Home.Indents.Save();
-        SDKManager.LogRefuseIndent(Record.indents[index]);
-        if (Record.indents.TrueForAll(offer => offer.refused))
+        SDKManager.LogRefuseIndent(Data.indents[index]);
+        if (Data.indents.TrueForAll(offer => offer.refused))
             Reset();
     }
 
     /// <summary>Forgets the order and draws new offers.</summary>
     public static void Reset()
     {
-        Record.next_indent_time = Time.Ticks + ExpeditionSeconds;
+        Data.next_indent_time = Time.Ticks + ExpeditionSeconds;
         RefreshIndent(IndentRefreshType.Auto);
         Announce();
     }
@@ -271,7 +276,7 @@ public static partial class IndentCore
 
     private static void Offer(List<Indent> offers)
     {
-        Record.indents = offers;
+        Data.indents = offers;
         SetState(IndentState.CanReceive);
     }
 
@@ -283,9 +288,11 @@ public static partial class IndentCore
         SDKManager.LogCurrencyChange(reward.ID, reward.Count, "OrderGet");
     }
 
+    private static void CallShipBack() => GameApp.SendCommand(new Command_show_boat_soonBack());
+
     private static void SetState(IndentState state)
     {
-        Record.state = state;
+        Data.state = state;
         Home.Indents.Save();
     }
 

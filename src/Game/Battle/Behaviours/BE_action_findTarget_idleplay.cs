@@ -1,4 +1,6 @@
 using Kelvory.Engine.Behaviour;
+using Kelvory.Game.BaseMap.Orders.Voyage;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle.Behaviours;
 
@@ -10,7 +12,12 @@ public sealed class BE_action_findTarget_idleplay : FighterTask
         if (!myData.HasOpponent)
             myData.attackTarget = Rules.GetAttackTarget_forIdlePlay(myData);
         if (myData.attackTarget == null)
+        {
+            if (!myData.isEnemy)
+                GameApp.SendCommand(new Command_show_buildBoss_afterExitBattle());
             return Outcome.Failure;
+        }
+
         Unit.FaceToTarget();
         return Outcome.Success;
     }

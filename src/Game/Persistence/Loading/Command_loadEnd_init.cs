@@ -1,5 +1,6 @@
 using Kelvory.Game.Activities.OrderEvent;
 using Kelvory.Game.BaseMap;
+using Kelvory.Game.BaseMap.Orders.Voyage;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
@@ -32,6 +33,7 @@ public sealed class Command_loadEnd_init : Command
         GameApp.GetSystem<PackSystem>().Deinit();
         GameApp.GetSystem<IndentActiveSystem>().Deinit();
         Camera_control.It?.FlushDragRectByAge();
+        PrepareBattles().Forget();
         GameApp.SendCommand(new Command_mail_check_timePass());
         GameApp.GetUtility<UnlockUtility>().CheckForceOpenSoon();
         GameApp.GetUtility<UIUtility>().UIUtility_init();
@@ -43,6 +45,15 @@ public sealed class Command_loadEnd_init : Command
         var name = SaveMgr.It.playerName;
         if (!IsChosen(name.Value))
             name.Value = "我";
+    }
+
+    /// <summary>What is not needed for the first picture follows a moment later.</summary>
+    private static async Task PrepareBattles()
+    {
+        await Wait.Seconds(.2);
+        GameApp.SendCommand(new Command_battleIdlePlay_create());
+        await Wait.Seconds(.8);
+        await GameControl.It.ReadyEnterBattle();
     }
 
     /// <summary>Whether the player gave this name: a new game's is a prefix followed by the user id.</summary>

@@ -26,6 +26,9 @@ public sealed class GuideSystem : GameSystem
     /// <summary>Whether the game was begun at this start, though its step is past the first segment.</summary>
     public bool IsNewGame { get; private set; }
 
+    /// <summary>Set when an order's ship leaves with its soldiers.</summary>
+    public bool _personOnBoat { get; set; }
+
     /// <summary>The recruit whom the camera is to follow on his way.</summary>
     public MapPersonControl? FirstPerson { get; private set; }
 

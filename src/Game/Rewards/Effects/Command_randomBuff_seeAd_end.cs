@@ -16,13 +16,14 @@ public sealed class Command_randomBuff_seeAd_end : Command
 
     protected override void OnExecute()
     {
+        var save = GameApp.GetModel<SaveModel>();
         if (buff == RandomBuff.E_randombuff.money)
         {
+            save.randomBuff_addMoneyTimes++;
             GameApp.GetSystem<RewardSystem>().AddFactoryCoin(addMoney);
         }
         else if (buff != RandomBuff.E_randombuff.none)
         {
-            var save = GameApp.GetModel<SaveModel>();
             int seconds = GameApp.GetSystem<EffectSystem>().StartRandomBonus(buff);
             save.randomBuff_type = buff;
             save.randomBuffEndTime = GameApp.GetUtility<TimeUtility>().currentTime + seconds;

@@ -43,9 +43,10 @@ public sealed partial class EffectSystem : GameSystem
         RandomRaward_trainSpeed_start(0);
     }
 
-    /// <summary>Switches a bonus on and says for how many seconds it is meant; 0 for one that does not last.</summary>
+    /// <summary>Switches a bonus on in place of a running one, and says for how many seconds it is meant.</summary>
     internal int StartRandomBonus(E_randombuff bonus)
     {
+        ResetRandomReward();
         switch (bonus)
         {
             case E_randombuff.add_speed:
@@ -69,7 +70,10 @@ public sealed partial class EffectSystem : GameSystem
         if (now < Save.ADIncomex2EndTime)
             AD_DoubleIncome_start();
         if (now < Save.randomBuffEndTime)
+        {
+            Log.Info("加速BUFF生效恢复");
             StartRandomBonus(Save.randomBuff_type);
+        }
     }
 
     private float TrainingReduction()

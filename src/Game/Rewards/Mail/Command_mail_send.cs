@@ -49,11 +49,7 @@ public sealed partial class Command_mail_send : Command
     private void CheckParameters()
     {
         if (!TableManager.It.table.GameMailDataByMailID.TryGetValue(mailId, out var row))
-        {
-            Log.Error($"The mail {mailId} has no row.");
             return;
-        }
-
         string[] given = [param0, param1, param2];
         int needed = Placeholder.Count(LanguageConfig.Get(row.MailDec));
         if (needed <= given.Length && given.Take(needed).Any(string.IsNullOrEmpty))

@@ -20,6 +20,8 @@ public sealed class MailHomeButton() : HomeButton(E_unlock.邮件)
 
     public override void Draw() => _setMailTween(MailCheckRedPoint());
 
+    protected override void Enter() => UIManager.It.Open<MailView>();
+
     private static bool MailCheckRedPoint() =>
         GameApp.GetModel<SaveModel>().mails.Exists(static mail => !mail.read || !mail.getAward);
 

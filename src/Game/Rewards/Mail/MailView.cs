@@ -1,38 +1,76 @@
-using Kelvory.Game.Config;
+using Kelvory.Game.Home;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Rewards.Mail;
 
-/// <summary>The mailbox.</summary>
-public sealed class MailView
+/// <summary>The mailbox: a list of mails, newest first, and one of them in full on top of it.</summary>
+public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IBackHandler
 {
-    /// <summary>One mail, as it is stored.</summary>
-    public sealed class class_mail
+    public FuncButton Button_ClaimAll = null!;
+    public FuncButton Button_Delete = null!;
+    public ScrollView list = null!;
+    public SceneObject scrollContent = null!;
+    public PB_mail PB_mail = null!;
+    public Mail_detail Mail_detail = null!;
+    public SceneObject emptyNote = null!;
+
+    private readonly List<PB_mail> rows = [];
+
+    /// <summary>The rows that show a mail.</summary>
+    public IEnumerable<PB_mail> Rows => rows.Where(row => row.Object.Active);
+
+    public override void OnInit()
     {
-        /// <summary>Its row in the table of mails.</summary>
-        public int id;
-
-        /// <summary>When it expires, in the device's local time.</summary>
-        public DateTime deleteDay;
-
-        /// <summary>Its reward has been collected, or it has none.</summary>
-        public bool getAward;
-
-        public bool read;
-
-        /// <summary>Its reward text; empty for that of the row.</summary>
-        public string specialAwardStr = "";
-
-        /// <summary>A line below the rewards.</summary>
-        public string desAwardStr = "";
-
-        // What fills the placeholders of the description.
-        public string param0 = "";
-        public string param1 = "";
-        public string param2 = "";
-
-        /// <summary>The reward text of this mail, or else that of its row.</summary>
-        public string GetAwardStr() => string.IsNullOrEmpty(specialAwardStr)
-            ? TableManager.It.table.GameMailDataByMailID.GetValueOrDefault(id)?.MailInfo ?? ""
-            : specialAwardStr;
+        Button_ClaimAll.AddListener(() =>
+        {
+            GameApp.SendCommand(new Command_mail_open_all());
+            RefreshView();
+        });
+        Button_Delete.AddListener(static () => GameApp.SendCommand(new Command_mail_delete_all_readyAndGetAward()));
+        EventManager.instance.AddListener<Event_deleteAllMail>(_ => RefreshView(), Life);
+        EventManager.instance.AddListener<Event_openMail>(ShowDetail, Life);
     }
+
+    public override void OnOpen()
+    {
+        Mail_detail.Hide();
+        list.NormalizedPosition = Vector2.UnitY;
+    }
+
+    public override void RefreshView()
+    {
+        var mails = GameApp.GetModel<SaveModel>().mails;
+        while (rows.Count < mails.Count)
+            rows.Add(PB_mail.Copy(scrollContent));
+        foreach (var (i, row) in rows.Index())
+            row.Show(mails.ElementAtOrDefault(i));
+        emptyNote.Active = mails.Count == 0;
+    }
+
+    public E_status_dynamic Status_show() => E_status_dynamic.none;
+
+    /// <summary>Escape closes an open mail first.</summary>
+    public bool OnBack()
+    {
+        bool isReading = Mail_detail.Object.Active;
+        Mail_detail.Hide();
+        return isReading;
+    }
+
+    private void ShowDetail(Event_openMail e)
+    {
+        Mail_detail.SetMail(e.mail);
+        RefreshView();
+    }
+
+    /// <summary>A mail has been opened.</summary>
+    public sealed class Event_openMail : BaseEvent
+    {
+        public required class_mail mail;
+    }
+
+    /// <summary>The finished mails have been cleared away.</summary>
+    public sealed class Event_deleteAllMail : BaseEvent;
 }

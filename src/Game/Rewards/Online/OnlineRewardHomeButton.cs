@@ -1,10 +1,30 @@
+using Kelvory.Game.Areas.Panels;
+using Kelvory.Game.Config;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Rewards.Online;
 
-/// <summary>Opens the gifts for time spent in the game.</summary>
+/// <summary>Opens the gifts for time played, and counts down to the next. It is gone when all are claimed.</summary>
 public sealed class OnlineRewardHomeButton() : HomeButton(E_unlock.在线奖励)
 {
+    private readonly Shown<long> shownSeconds = new();
+
     public override Button Button => Home.btnOnlineReward.btn;
+
+    public override bool HasRedPoint => Gifts.HasRedpoint();
+
+    protected override bool IsOffered => !Gifts.IsFinishAll();
+
+    private static OnlineRewardSystem Gifts => GameApp.GetSystem<OnlineRewardSystem>();
+
+    public override void Draw()
+    {
+        long seconds = Math.Max(0, Gifts.NextRewardNeedTime());
+        if (shownSeconds.Changes(seconds))
+            Home.btnOnlineReward.timerT.Text = seconds > 0 ? Time.TimeString(seconds) : LanguageConfig.Get("可领取");
+    }
+
+    protected override void Enter() => UIManager.It.Open<OnlineRewardContent>(UILayer.front);
 }

@@ -80,6 +80,13 @@ public sealed class ItemListView : UIBase, ISample
     public void Show(IReadOnlyList<RewardSystem.RewardData> rewards, bool hideCountEq1 = false) =>
         Fill(rewards, (slot, reward) => DefualtShowInventoryItem(slot, reward, hideCountEq1));
 
+    /// <summary>Shows the rewards, and lets a tap on one tell what it is.</summary>
+    public void ShowWithDetails(IReadOnlyList<RewardSystem.RewardData> rewards)
+    {
+        AppendItemClickFunc = (slot, i) => UIManager.It.ShowRewardDataDetail(rewards[i], slot, new Vector2(0, 100));
+        Show(rewards);
+    }
+
     /// <summary>Shows a slot for each of anything; <see cref="AppendItemUpdateDataFunc"/> gives it its look.</summary>
     public void ShowT<T>(IReadOnlyList<T> items) => Fill(items, null);
 

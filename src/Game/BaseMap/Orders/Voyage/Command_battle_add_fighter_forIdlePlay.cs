@@ -1,0 +1,18 @@
+using Kelvory.Game.Battle;
+using Kelvory.Game.Battle.Fighters;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.BaseMap.Orders.Voyage;
+
+/// <summary>Lets the other units of the boat show find a new one, and forgets the fallen.</summary>
+public sealed class Command_battle_add_fighter_forIdlePlay : Command
+{
+    public required Fighter_data data;
+
+    protected override void OnExecute()
+    {
+        var rules = GameApp.GetSystem<FightSystem>();
+        rules.fighters_forIdlePlay.RemoveAll(static unit => unit.isDead);
+        rules.AddIdlePlayFighter(data);
+    }
+}
