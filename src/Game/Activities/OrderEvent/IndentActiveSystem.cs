@@ -27,7 +27,7 @@ public sealed partial class IndentActiveSystem : GameSystem
     private const int RankRewardKind = 42;
     private const int PackageRewardKind = 43;
 
-    private SaveDataAny<Data?>? saveData;
+    private readonly SaveDataAny<Data?> saveData = new("Modules/IndentScoreActive", null);
 
     public bool IsOpen => GetData() is { } data && data.start_time <= Time.Ticks && Time.Ticks < data.end_time;
 
@@ -44,7 +44,7 @@ public sealed partial class IndentActiveSystem : GameSystem
         ?? Tables.IndentActive_RankReward.FirstOrDefault();
 
     /// <summary>The present or the last event; null before the first.</summary>
-    public Data? GetData() => saveData?.Value;
+    public Data? GetData() => saveData.Value;
 
     public int GetMyScore() => GetData()?.MyScore() ?? 0;
 
@@ -54,7 +54,7 @@ public sealed partial class IndentActiveSystem : GameSystem
             data.AddMyScore(score);
         else
             Log.Warning($"No order event has begun: {score} points are dropped.");
-        saveData?.Save();
+        saveData.Save();
     }
 
     public bool IsClaimed(IndentActive_ScoreReward milestone) =>
@@ -77,7 +77,7 @@ public sealed partial class IndentActiveSystem : GameSystem
         var data = GetData()!;
         data.rewarded_task_ids.Add(cfg.Index);
         data.rewarded_score_step_index = Tables.IndentActive_ScoreReward.TakeWhile(IsClaimed).Count();
-        saveData!.Save();
+        saveData.Save();
         SDKManager.LogRewardGet(MilestoneRewardKind, cfg.Index);
     }
 
@@ -95,7 +95,7 @@ public sealed partial class IndentActiveSystem : GameSystem
             SaveMgr.It.dailyStats.Add(DailyKey(packageID));
         else
             GetData()?.package_buy_counts[packageID] = GetPackageBuyCount(packageID) + 1;
-        saveData?.Save();
+        saveData.Save();
         SDKManager.LogRewardGet(PackageRewardKind, packageID);
     }
 
@@ -136,7 +136,7 @@ public sealed partial class IndentActiveSystem : GameSystem
     {
         var data = Create();
         (data.start_time, data.last_refresh_time, data.end_time) = (startTime, startTime, startTime + duration);
-        saveData!.Value = data;
+        saveData.Value = data;
     }
 
     /// <summary>A record with newly drawn rivals, and the player last.</summary>
@@ -153,7 +153,7 @@ public sealed partial class IndentActiveSystem : GameSystem
         if (GetData() is not { is_mail: false } data)
             return;
         data.is_mail = true;
-        saveData!.Save();
+        saveData.Save();
         int rank = data.MyIndex() + 1;
         if (BandOf(rank) is not { } band)
             return;
@@ -165,7 +165,6 @@ public sealed partial class IndentActiveSystem : GameSystem
 
     protected override void OnDeinit()
     {
-        saveData = new("Modules/IndentScoreActive", null);
         if (GetData() == null)
             GameApp.GetUtility<UnlockUtility>().Registor(E_unlock.限时活动_订单积分, StartFirst);
         Updater.It.ExcuteLoop_Ticks(_ => Grow(), SecondsPerGrowth, Updater.UpdateType.PerSecond);
@@ -184,7 +183,7 @@ public sealed partial class IndentActiveSystem : GameSystem
             return;
         Log.Info("自动增长机器人订单积分数据");
         data.AutoAddRobotScore();
-        saveData!.Save();
+        saveData.Save();
     }
 
     /// <summary>Ends the event and begins the next when it is time. Missed periods are skipped.</summary>

@@ -55,6 +55,13 @@ public sealed class IndentCenter : Area
             UIManager.It.ShowTips(LanguageConfig.Get("订单开启条件"));
     }
 
+    /// <summary>Soldiers come as walkers; no product ever leaves from here.</summary>
+    public override int ProductExit(int productId)
+    {
+        Log.Error("应该进不来了");
+        return 0;
+    }
+
     public override bool ToNextArea(int productId) => true;
 
     public override void UpdateFunc()

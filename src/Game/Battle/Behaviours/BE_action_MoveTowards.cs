@@ -15,8 +15,8 @@ public sealed class BE_action_MoveTowards : FighterTask
     private const float SecondsBetweenChoices = .5f;
 
     // The reach in the boat show, in map units.
-    private const float ShowMeleeReach = 3;
-    private const float ShowRangedReach = 6;
+    private const float ShowMeleeReach = 1.6f;
+    private const float ShowRangedReach = 3.8f;
 
     private double moveStartTime;
 

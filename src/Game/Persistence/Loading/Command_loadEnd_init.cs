@@ -51,6 +51,8 @@ public sealed class Command_loadEnd_init : Command
     private static async Task PrepareBattles()
     {
         await Wait.Seconds(.2);
+        if (!UIManager.It.Exists())
+            return;
         GameApp.SendCommand(new Command_battleIdlePlay_create());
         await Wait.Seconds(.8);
         await GameControl.It.ReadyEnterBattle();

@@ -28,7 +28,7 @@ public sealed class BoatShowTests : OrdersPlayTest
         }
 
         var ship = ((FactoryView.IndentConfig)Factory.It!.indentCenter.View!).ship!;
-        CameraManager.FocusPos(new(20.5f, 16), TweenOrthoSize: true, .1f, size: 12);
+        CameraManager.FocusPos(new(21, 14), TweenOrthoSize: true, .1f, size: 15);
         Data.indents[0].requires = [new() { require_level = 1, require_num = 8 }];
         Play(8, 5);
         Receive(0, use_discount: false);
@@ -42,7 +42,7 @@ public sealed class BoatShowTests : OrdersPlayTest
         Watch(4, "landed");
         Assert.Equal(ship.Waypoints[^1], ship.Object.LocalPosition);
         Assert.Equal([false, false, false, true], Fighters.Select(unit => unit.data!.isEnemy).Order());
-        Watch(4, "fighting");
+        Watch(3.4, "fighting");
         PlayUntil(() => ship.comingWave.Active, 60);
         Watch(2, "returning");
 

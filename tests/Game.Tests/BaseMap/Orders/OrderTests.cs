@@ -1,5 +1,4 @@
 using Kelvory.Game.Areas;
-using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.BaseMap.Orders.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;

@@ -66,8 +66,8 @@ internal sealed class Harbour : Plot<FactoryView.IndentConfig>
             _ => body.Picture("helicopter"),
         };
         look.Order = MapOrder.Air;
-        if (look is Figure)
-            look.Object.LocalScale = new Vector2(.6f);
+        // The wyvern is drawn for battles, and the helicopter with its nose to the left.
+        look.Object.LocalScale = Era switch { 2 => new Vector2(.6f), 3 => Vector2.One, _ => new Vector2(-1, 1) };
         body.LocalMoveYTo(.15f, 1.2f).Ease(Ease.InOutSine).Forever(LoopKind.Yoyo);
         courier.Add(new IndentViewPlane
         {

@@ -17,7 +17,7 @@ public sealed partial class IndentCenterContent : UIPanelModule, StatusBar_dynam
     private const float ZoomSeconds = .2f;
 
     /// <summary>From the area's centre to where the camera looks: house and ship are seen above the panel.</summary>
-    private static readonly Vector2 ViewOffset = new(2.4f, -4);
+    private static readonly Vector2 ViewOffset = new(2.4f, -3.2f);
 
     [Node("slide/Content/selectContent")] public StateContent stateContent = new();
     public NoIndentContent noIndentContent = null!;

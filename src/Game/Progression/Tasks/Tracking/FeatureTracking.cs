@@ -1,7 +1,7 @@
 using Kelvory.Game.Activities.Eras.Panels;
 using Kelvory.Game.Activities.Lists;
+using Kelvory.Game.BaseMap.Orders.Panels;
 using Kelvory.Game.Config;
-using Kelvory.Game.Home;
 using Kelvory.Game.Managers;
 using Kelvory.Game.Progression.Tasks.Windows;
 using Kelvory.Game.Rewards.Features;
@@ -63,7 +63,7 @@ internal static class FeatureTracking
 
     private static void OpenEra() => UIManager.It.Open<EvolutionLevelContentNew>(UILayer.front);
 
-    private static void OpenOrders() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    private static void OpenOrders() => UIManager.It.Open<IndentCenterContent>();
 
     private static void Point(E_weakGuideType type, int managerId = 0) =>
         GameApp.SendCommand(new Command_task_openCircle { type = type, instructorId = managerId });
