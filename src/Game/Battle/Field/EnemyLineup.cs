@@ -1,6 +1,7 @@
 using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Battle.Formation;
 using Kelvory.Game.Battle.Tower;
+using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Battle.FightSystem;
 
@@ -50,6 +51,12 @@ internal static class EnemyLineup
     private static void _createWithRealData(
         Real_MonsterData stats, SceneObject container, Vector2 pos, int slot, int index)
     {
+        if (!TableManager.It.table.BattleModelDataByID.ContainsKey(stats.Model))
+        {
+            Log.Error($"【模型未取到】{stats.Model}");
+            return;
+        }
+
         var model = GameApp.GetModel<BattleModel>();
         model.AddEnemyLife(stats.HP);
         stats.cur_HP = GameApp.SendCommand(new Command_tower_checkRecoverLife

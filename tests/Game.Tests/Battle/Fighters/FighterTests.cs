@@ -32,7 +32,7 @@ public sealed class FighterTests : GameTest
     [InlineData(Warrior, 2.5f, 1.4)]
     [InlineData(Archer, 1f, 1.8)]
     [InlineData(Archer, 2.5f, 1.8)]
-    public void A_soldier_walks_into_reach_and_then_hits_once_in_each_interval(int monster, float speed, double interval)
+    public void A_soldier_walks_into_reach_and_hits_once_in_each_interval(int monster, float speed, double interval)
     {
         BattleModel.s_fight_speed = speed;
         var (soldier, target) = (Place(monster, -300), Place(Warrior, 300, isEnemy: true));
