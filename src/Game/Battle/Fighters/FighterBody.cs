@@ -12,6 +12,10 @@ public sealed class FighterBody : Component
     private const int HeroMass = 500;
     private const int StaticAbove = 1000;
 
+    // Heroes keep more room, so that they do not hide each other. Any more would keep soldiers out of reach.
+    private const float SoldierRadius = 15;
+    private const float HeroRadius = 24;
+
     /// <summary>No knock-back carries a unit further than this from the middle of the field.</summary>
     private const float PushLimit = 350;
 
@@ -19,12 +23,15 @@ public sealed class FighterBody : Component
     [Node(".")] private CircleCollider collider = null!;
     private int _mass;
 
-    /// <summary>Whether the unit pushes others and is found by area attacks.</summary>
-    public bool IsSolid
+    /// <summary>From now on the unit pushes others, and area attacks find it. Its size does not count.</summary>
+    public void Enter(Fighter_data unit)
     {
-        get => collider.Enabled;
-        set => collider.Enabled = _rg2D.Enabled = value;
+        collider.Radius = (unit.isHero ? HeroRadius : SoldierRadius) / unit.size;
+        collider.Enabled = _rg2D.Enabled = true;
+        Lighten(unit.isHero);
     }
+
+    public void Leave() => collider.Enabled = _rg2D.Enabled = false;
 
     public void Lighten(bool isHero) => _mass = isHero ? HeroMass : 0;
 

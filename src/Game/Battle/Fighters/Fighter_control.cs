@@ -24,6 +24,9 @@ public sealed class Fighter_control : Component, IPooled
     private const float HeroFigureScale = .8f;
     private const float SoldierFigureScale = .66f;
 
+    /// <summary>Small monsters that fight alone are drawn at least so tall, or soldiers would hide them.</summary>
+    private const float LeastHeroHeight = 80;
+
     private const float UsualSpeed = 180;
     private const float DyingSeconds = 1;
     private const float FadeShare = .35f;
@@ -120,8 +123,12 @@ public sealed class Fighter_control : Component, IPooled
     }
 
     /// <summary>Marks a unit that is set up as a hero: he gets a ring under his feet, and is drawn larger.</summary>
-    public void ShowAsHero(string ring) =>
-        (circle.Sprite, circle.Object.Active, foot_point.LocalScale) = (Sprites.Get(ring), true, new(HeroFigureScale));
+    public void ShowAsHero(string ring)
+    {
+        (circle.Sprite, circle.Object.Active) = (Sprites.Get(ring), true);
+        float artHeight = (Top.Y - Feet.Y) / foot_point.LocalScale.Y;
+        foot_point.LocalScale = new Vector2(Math.Max(HeroFigureScale, LeastHeroHeight / artHeight));
+    }
 
     /// <summary>Names the record that keeps this unit's life between tower battles.</summary>
     public void SetRecord(int instructorId, int index) =>
@@ -131,8 +138,7 @@ public sealed class Fighter_control : Component, IPooled
     public void EnterFight(BehaviourPlan? plan)
     {
         SetPlaySpeed(1);
-        body.IsSolid = true;
-        ChangeMassStatus(false);
+        body.Enter(data!);
         tree.Plan = plan;
     }
 
@@ -283,7 +289,8 @@ public sealed class Fighter_control : Component, IPooled
         data?.isDead = true;
         tree.Stop();
         buffs.Clear();
-        body.IsSolid = circle.Object.Active = false;
+        body.Leave();
+        circle.Object.Active = false;
         Rules.ReleaseShootTime(this);
     }
 
