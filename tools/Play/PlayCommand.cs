@@ -62,6 +62,8 @@ public sealed class PlayCommand : RootCommand
             line => CampaignTrial.FightAll(ReadForBattles(line), Console.Out));
         AddMode("--battle-limits", "Finds the power that just wins five stages of the campaign.",
             line => CampaignTrial.FindLimits(ReadForBattles(line), Console.Out));
+        AddMode("--battle-arena", "Fights the five bands of the arena with the armies of the fifth day.",
+            line => ArenaTrial.FightBands(ReadForBattles(line), Console.Out));
         AddMode("--bench", "Times the living base against its bare drawing.", _ => BaseBenchmark.Run());
         AddMode("--bench-battle", "Times the fullest battle against its bare drawing.", _ => BattleBenchmark.Run());
         AddMode("--bench-memory", "Plays and draws an hour, and measures the growth.", _ => MemoryBenchmark.Run());

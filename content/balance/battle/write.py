@@ -155,7 +155,7 @@ def challenges(texts):
 def elite_challenges(texts):
     """The kings of the first dungeon."""
     for level, row in enumerate(list(challenges(texts))[9::10], 1):
-        yield [level, 2, *row[2:]]
+        yield [level, 2, *row[2:-2], 1, row[-1]]
 
 
 def tower(texts):

@@ -2,6 +2,7 @@ using Kelvory.Engine.Time;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.Config;
+using Kelvory.Game.Core.Architecture;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui;
@@ -9,7 +10,7 @@ using Kelvory.Play.Playing;
 
 namespace Kelvory.Play.Battles;
 
-/// <summary>Fights stages of the campaign in the running game, with automatic skills.</summary>
+/// <summary>Fights battles in the running game, with automatic skills.</summary>
 internal sealed class Commander
 {
     /// <summary>A fight that lasts so many seconds counts as one that does not end.</summary>
@@ -39,9 +40,15 @@ internal sealed class Commander
     public Outcome Fight(PlannedArmy army, double enemyFactor = 1)
     {
         army.Raise(session);
-        Model.autoNext = true;
         var stage = TableManager.It.table.MapStageDataByID[army.Stage];
-        GameApp.SendCommand(new Command_battle_enterBattle { map = stage });
+        return Fight(new Command_battle_enterBattle { map = stage }, enemyFactor);
+    }
+
+    /// <summary>Fights the battle that the command enters, with the present army.</summary>
+    public Outcome Fight(Command enter, double enemyFactor = 1)
+    {
+        GameApp.SendCommand(enter);
+        Model.autoNext = true;
         session.StepUntil(() => Model.battle_run);
         // The window offers the top speed to members only.
         BattleModel.s_fight_speed = Rules.SpeedRealDic[options.BattleSpeed];

@@ -1,13 +1,12 @@
 using Kelvory.Game.BattleModes.Results;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
-using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.BattleModes.Arena;
 
 /// <summary>Shows how an arena fight has ended. The fight is settled and paid by then.</summary>
-public sealed class ArenaResultContent : BattleModeWindow, IOpensSilently, IGuideTargets, ISample
+public sealed class ArenaResultContent : HandOverWindow, IOpensSilently, IGuideTargets, ISample
 {
     private const float RewardScale = 1.3f;
 
@@ -35,8 +34,6 @@ public sealed class ArenaResultContent : BattleModeWindow, IOpensSilently, IGuid
     }
 
     public override void OnOpen() => ResultSounds.Play(isWin: win_node.Active);
-
-    public override void OnClose() => GameControl.It.ExitBattle_enterFactory();
 
     void ISample.ShowSample() => SetData(new ArenaResultContentData
     {

@@ -1,3 +1,4 @@
+using Kelvory.Engine.Storage;
 using Kelvory.Game.BattleModes.Arena.Rules;
 
 namespace Kelvory.Game.BattleModes.Arena;
@@ -82,7 +83,7 @@ public sealed partial class ArenaSystem
         /// <summary>The row of <c>RobotBaseData</c> with a rival's name and head.</summary>
         public int robotId;
 
-        public int score;
+        [Bounds(int.MinValue)] public int score;
 
         /// <summary>A rival's band of strength, from 1 (the strongest) to 5.</summary>
         public int group;
@@ -106,5 +107,6 @@ public sealed partial class ArenaSystem
     /// <param name="isWin">Whether the challenger won.</param>
     /// <param name="scoreChange">What the player gained; negative for a loss.</param>
     /// <param name="time">When it was settled.</param>
-    public sealed record RecordData(int id1, int id2, bool isWin, int scoreChange, long time);
+    public sealed record RecordData(
+        int id1, int id2, bool isWin, [property: Bounds(int.MinValue)] int scoreChange, long time);
 }

@@ -31,8 +31,10 @@ public sealed partial class ArenaSystem : GameSystem
     private const int FinalMail = 500;
     private const int FinalReport = 46;
 
-    private SaveDataAny<Data?>? saveData;
-    private (ItemData Challenger, ItemData Defender)? fight;
+    private readonly SaveDataAny<Data?> saveData = new("Modules/Arena", null);
+
+    /// <summary>The challenger and the defender of the fight under way.</summary>
+    private (ItemData _fightItem1, ItemData _fightItem2)? fight;
 
     /// <summary>Whether a league was created in this run and its welcome screen has not been closed yet.</summary>
     public bool IsOpenNew { get; set; }
@@ -41,7 +43,7 @@ public sealed partial class ArenaSystem : GameSystem
     public int DailyAdCount => Const.GetIntFromParamater("竞技场每日广告挑战最大次数", 2);
 
     /// <summary>False until the arena is unlocked. Nothing else may be asked of the league before that.</summary>
-    public bool HasLeague => saveData?.Value != null;
+    public bool HasLeague { get; private set; }
 
     public int Tickets => SaveMgr.It.InventoryCtrl.GetCountByID(ChallengeID);
 
@@ -49,9 +51,9 @@ public sealed partial class ArenaSystem : GameSystem
 
     public bool HasFreeRedraw => SaveMgr.It.dailyStats.Get(FreeRedrawsKey) == 0;
 
-    public Data GetData() => saveData?.Value ?? throw new InvalidOperationException("The arena is not open yet.");
+    public Data GetData() => saveData.Value ?? throw new InvalidOperationException("The arena is not open yet.");
 
-    public void Save() => saveData?.Save();
+    public void Save() => saveData.Save();
 
     public ItemData GetMyData() => GetData().Me;
 
@@ -178,7 +180,6 @@ public sealed partial class ArenaSystem : GameSystem
     /// </summary>
     public void Open()
     {
-        saveData ??= new SaveDataAny<Data?>("Modules/Arena", null);
         if (saveData.Value is { } league)
             CatchUp(league);
         if (saveData.Value == null)
@@ -188,6 +189,7 @@ public sealed partial class ArenaSystem : GameSystem
             IsOpenNew = true;
         }
 
+        HasLeague = true;
         Save();
         GameApp.SendEvent<Event_leagueUpdated>();
     }
@@ -197,7 +199,7 @@ public sealed partial class ArenaSystem : GameSystem
     {
         RankRewards.Mail(GetData(), FinalMail, FinalReport, static row => row.FinalRewards);
         Log.Info("竞技场结算");
-        saveData!.Value = null;
+        saveData.Value = null;
     }
 
     public void debug_clearArenaData()
@@ -205,7 +207,7 @@ public sealed partial class ArenaSystem : GameSystem
         if (!HasLeague || fight != null)
             return;
         OnEnd();
-        saveData!.Value = LeagueDraw.Create();
+        saveData.Value = LeagueDraw.Create();
         GameApp.SendEvent<Event_leagueUpdated>();
     }
 
@@ -242,7 +244,7 @@ public sealed partial class ArenaSystem : GameSystem
         if (Time.Ticks >= league.end_time)
             OnEnd();
         else if (TimeMark.Trusted(league.last_refresh_time, Time.Ticks) != league.last_refresh_time)
-            saveData!.Value = null; // A wrong clock created it far in the future, where it would never end.
+            saveData.Value = null; // A wrong clock created it far in the future, where it would never end.
     }
 
     private void SaveNow()

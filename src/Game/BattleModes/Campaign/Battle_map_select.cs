@@ -1,4 +1,3 @@
-using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.BattleModes.Campaign.Idle;
 using Kelvory.Game.BattleModes.Campaign.Strongholds;
@@ -16,7 +15,7 @@ using Kelvory.Game.Ui.Buttons;
 namespace Kelvory.Game.BattleModes.Campaign;
 
 /// <summary>The map of one chapter. It starts the next stage and carries the idle income.</summary>
-public sealed class Battle_map_select : BattleModeWindow, IBackHandler, IGuideTargets, BtnUtility.ITargets, ISample
+public sealed class Battle_map_select : HandOverWindow, IBackHandler, IGuideTargets, BtnUtility.ITargets, ISample
 {
     /// <summary>Asks for the chapter of the next stage.</summary>
     public const int CurrentChapter = -1;
@@ -60,12 +59,11 @@ public sealed class Battle_map_select : BattleModeWindow, IBackHandler, IGuideTa
     public override void OnInit()
     {
         GameApp.GetUtility<UnlockUtility>().SetForceUnlock(E_unlock.引导_订单完成);
-        startBtn.AddListener(EnterFight);
-        exitBtn.Clicked += Exit;
+        startBtn.AddListener(_enterFight);
         backWorldBtn.Clicked += () =>
         {
-            if (TryLeave())
-                CloseBehind(UIManager.It.Open<Battle_map_world>());
+            if (CanLeave)
+                HandOverTo(UIManager.It.Open<Battle_map_world>());
         };
         Idle.idle_box_btn.Clicked += OpenIdlePanel;
     }
@@ -99,16 +97,12 @@ public sealed class Battle_map_select : BattleModeWindow, IBackHandler, IGuideTa
 
     public override void OnClose()
     {
+        base.OnClose();
         Idle_panel.Close();
         strongholds.Show([]);
     }
 
-    public bool OnBack()
-    {
-        if (!Idle_panel.CloseTop())
-            Exit();
-        return true;
-    }
+    public bool OnBack() => Idle_panel.CloseTop();
 
     void ISample.ShowSample()
     {
@@ -129,21 +123,12 @@ public sealed class Battle_map_select : BattleModeWindow, IBackHandler, IGuideTa
             startBtn.SetMainText($"{LL("战斗_出击")} {Stages.NameOf(next.ID)}");
     }
 
-    private void EnterFight()
+    private void _enterFight()
     {
-        if (Stages.Next is not { } stage || !TryLeave())
+        if (Stages.Next is not { } stage || !CanLeave)
             return;
         _lastSelectChapter = stage.Chapter;
-        GameApp.SendCommand(new Command_battle_enterBattle { map = stage });
-        CloseBehind(nameof(BattleView));
-    }
-
-    private void Exit()
-    {
-        if (!TryLeave())
-            return;
-        GameControl.It.ExitBattle_enterFactory();
-        Panel.Close();
+        HandOverToBattle(new Command_battle_enterBattle { map = stage });
     }
 
     /// <summary>A quick claim of idle income has been paid.</summary>

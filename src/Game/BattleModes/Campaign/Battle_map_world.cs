@@ -7,9 +7,8 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.BattleModes.Campaign;
 
 /// <summary>The world map, with a continent for each chapter.</summary>
-public sealed class Battle_map_world : BattleModeWindow, IGuideTargets, IBackHandler, ISample
+public sealed class Battle_map_world : HandOverWindow, IGuideTargets, ISample
 {
-    public Button exitBtn = null!;
     public SceneObject current_fight_arrow = null!;
     public List<Battle_map_world_point> continents = [];
 
@@ -22,7 +21,6 @@ public sealed class Battle_map_world : BattleModeWindow, IGuideTargets, IBackHan
 
     public override void OnInit()
     {
-        exitBtn.Clicked += Exit;
         foreach (var continent in continents)
             continent.clickBtn.Clicked += () => EnterChapter(continent.mapId);
     }
@@ -31,15 +29,11 @@ public sealed class Battle_map_world : BattleModeWindow, IGuideTargets, IBackHan
     {
         Draw();
         continents[Stages.Chapter - 1].Pulse(WhileOpen);
+        EventManager.instance.AddListener<Event_closeByEnterChapter>(
+            _ => HandOverTo(UIManager.It.Find<Battle_map_select>()), WhileOpen);
     }
 
     public override void RefreshView() => ShowCounters();
-
-    public bool OnBack()
-    {
-        Exit();
-        return true;
-    }
 
     void ISample.ShowSample()
     {
@@ -63,15 +57,10 @@ public sealed class Battle_map_world : BattleModeWindow, IGuideTargets, IBackHan
     {
         if (chapter > Stages.Chapter)
             UIManager.It.ShowTips(LL("地图未解锁"));
-        else if (TryLeave())
-            CloseBehind(Battle_map_select.Enter(chapter));
+        else if (CanLeave && Battle_map_select.Enter(chapter) != null)
+            EventManager.instance.Raise(new Event_closeByEnterChapter());
     }
 
-    private void Exit()
-    {
-        if (!TryLeave())
-            return;
-        Panel.Close();
-        GameControl.It.ExitBattle_enterFactory();
-    }
+    /// <summary>A chapter's map is opening, and takes the place of the world map.</summary>
+    public sealed class Event_closeByEnterChapter : BaseEvent;
 }

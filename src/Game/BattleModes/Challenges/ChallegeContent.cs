@@ -45,7 +45,7 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
 
     private static ChallegeSystem Challenges => GameApp.GetSystem<ChallegeSystem>();
 
-    private int CurrentLv => Challenges.GetData(challegeType)!.CurrentLv;
+    private int CurrentLv => Challenges.GetData(challegeType).CurrentLv;
 
     private string Picture => $"banner_challenge_{(int)challegeType}";
 
@@ -85,10 +85,8 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
 
     void ISample.ShowSample()
     {
-        if (Challenges.GetData(challegeType) == null)
-            Challenges.Deinit();
         Challenges.AddCostItem(challegeType, 2);
-        showLv = Challenges.GetData(challegeType)!.CurrentLv = 12;
+        showLv = Challenges.GetData(challegeType).CurrentLv = 12;
         Draw();
     }
 

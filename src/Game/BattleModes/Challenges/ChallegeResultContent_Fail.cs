@@ -1,4 +1,6 @@
 using Kelvory.Game.BattleModes.Results;
+using Kelvory.Game.Managers.Statues;
+using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop;
 
@@ -10,7 +12,7 @@ public sealed class ChallegeResultContent_Fail : DefeatWindow
     protected override void GoToManagers()
     {
         LeaveChallenge();
-        GameApp.SendCommand(new JumpToAnyContentCommand<Panel_Shop/*I*/>());
+        GameApp.SendCommand(new JumpToAnyContentCommand<InstrtuctorContent>());
     }
 
     protected override void GoToShop()
@@ -22,14 +24,10 @@ public sealed class ChallegeResultContent_Fail : DefeatWindow
     protected override void GoToStatue()
     {
         LeaveChallenge();
-        UIManager.It.Open<Panel_Shop/*B*/>(UILayer.back);
+        UIManager.It.Open<InstructorBlessContent>(UILayer.back);
     }
 
-    protected override void GoBack()
-    {
-        GameControl.It.ExitBattle_enterFactory();
-        Panel.Close();
-    }
+    protected override void GoBack() => Panel.Close();
 
     private void LeaveChallenge()
     {

@@ -1,4 +1,3 @@
-using Kelvory.Game.Battle;
 using Kelvory.Game.BattleModes.Results;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
@@ -9,24 +8,23 @@ using Kelvory.Game.Ui.Items;
 namespace Kelvory.Game.BattleModes.Challenges;
 
 /// <summary>The victory window of a challenge. Its rewards are granted by then.</summary>
-public sealed class ChallegeResultContent_Win : BattleModeWindow, IOpensSilently, IBackHandler, IGuideTargets
+public sealed class ChallegeResultContent_Win : HandOverWindow, IOpensSilently, IBackHandler, IGuideTargets
 {
     public ItemListView itemList = null!;
     public Button btnBack = null!;
     [Node(".")] public AutoNextCountdown countdown = null!;
 
     private List<RewardSystem.RewardData> rewards = [];
-    private Action? _nextAction;
+    private Command? _nextAction;
 
     public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_副本结算, btnBack)];
 
     /// <param name="datas">What was granted.</param>
-    /// <param name="showNext">Whether the next level can be fought.</param>
-    /// <param name="nextAction">Starts its battle.</param>
-    public void SetData(List<RewardSystem.RewardData> datas, bool showNext, Action nextAction)
+    /// <param name="nextAction">Enters the battle of the next level; null if that cannot be fought.</param>
+    public void SetData(List<RewardSystem.RewardData> datas, Command? nextAction)
     {
         rewards = datas;
-        _nextAction = showNext ? nextAction : null;
+        _nextAction = nextAction;
         itemList.ShowWithTooltips(rewards);
     }
 
@@ -40,7 +38,11 @@ public sealed class ChallegeResultContent_Win : BattleModeWindow, IOpensSilently
 
     public override void RefreshView() => ShowCounters();
 
-    public override void OnClose() => countdown.Cancel();
+    public override void OnClose()
+    {
+        base.OnClose();
+        countdown.Cancel();
+    }
 
     public bool OnBack()
     {
@@ -50,19 +52,16 @@ public sealed class ChallegeResultContent_Win : BattleModeWindow, IOpensSilently
 
     private void StartNextLevel()
     {
-        if (!TryLeave())
-            return;
-        _nextAction!();
-        CloseBehind(nameof(BattleView));
+        if (CanLeave)
+            HandOverToBattle(_nextAction!);
     }
 
     private void Back()
     {
-        if (!TryLeave())
+        if (!CanLeave)
             return;
         countdown.Switch(false);
         GameApp.GetSystem<RewardSystem>().FlyGranted(rewards, itemList.itemUIs);
-        GameControl.It.ExitBattle_enterFactory();
         Panel.Close();
     }
 }

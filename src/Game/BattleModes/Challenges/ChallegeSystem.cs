@@ -23,8 +23,8 @@ public sealed class ChallegeSystem : GameSystem
 {
     private static readonly ChallegeType[] Types = Enum.GetValues<ChallegeType>();
 
-    private SaveDataAny<Data>? type1SaveData;
-    private SaveDataAny<Data>? type2SaveData;
+    private readonly SaveDataAny<Data> type1SaveData = new("Module/ChallegeType1", new Data());
+    private readonly SaveDataAny<Data> type2SaveData = new("Module/ChallegeType2", new Data());
 
     public enum ChallegeType
     {
@@ -48,13 +48,7 @@ public sealed class ChallegeSystem : GameSystem
 
     private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
 
-    /// <summary>The record of a dungeon; null until the saved game is loaded.</summary>
-    public Data? GetData(ChallegeType type) => type switch
-    {
-        ChallegeType.Type1 => type1SaveData?.Value,
-        ChallegeType.Type2 => type2SaveData?.Value,
-        _ => null,
-    };
+    public Data GetData(ChallegeType type) => (type == ChallegeType.Type1 ? type1SaveData : type2SaveData).Value;
 
     /// <summary>The item id of the dungeon's ticket.</summary>
     public int GetCostID(ChallegeType type) =>
@@ -65,11 +59,11 @@ public sealed class ChallegeSystem : GameSystem
         TableManager.It.table.Active_ChallegeLevel.Find(row => row.Lv == Lv && row.Type == (int)type);
 
     /// <summary>How many levels are won.</summary>
-    public int Cleared(ChallegeType type) => Math.Max(0, (GetData(type)?.CurrentLv ?? 0) - 1);
+    public int Cleared(ChallegeType type) => Math.Max(0, GetData(type).CurrentLv - 1);
 
     public int Tickets(ChallegeType type) => Inventory.GetCountByID(GetCostID(type));
 
-    public int AdvertsLeft(ChallegeType type) => DailyAdCount - GetData(type)!.today_ad_use_count;
+    public int AdvertsLeft(ChallegeType type) => DailyAdCount - GetData(type).today_ad_use_count;
 
     public bool MeetsHomeLevel(Active_ChallegeLevel level) =>
         SaveMgr.It.mainFactory.FactoryLevel.Value >= level.NeedFactoryLevel;
@@ -90,7 +84,7 @@ public sealed class ChallegeSystem : GameSystem
     /// <summary>Pays the tickets for a watched advert.</summary>
     public void UseAd_AddCostItem(ChallegeType type)
     {
-        GetData(type)!.today_ad_use_count++;
+        GetData(type).today_ad_use_count++;
         AddCostItem(type, PlayadAddCostCount);
         Save();
     }
@@ -100,7 +94,7 @@ public sealed class ChallegeSystem : GameSystem
     {
         if (useAd)
         {
-            GetData(type)!.today_ad_use_count++;
+            GetData(type).today_ad_use_count++;
             Save();
         }
         else if (Tickets(type) == 0 && !GameApp.GetSystem<GuideSystem>()._guideShow)
@@ -120,7 +114,7 @@ public sealed class ChallegeSystem : GameSystem
         if (!isWin)
             return [];
         var rewards = RewardSystem.ParseArray(GetCfg(type, Lv)!.Rewards);
-        var data = GetData(type)!;
+        var data = GetData(type);
         Inventory.TryReduceByID(GetCostID(type), 1);
         if (Lv == data.CurrentLv)
             data.CurrentLv++;
@@ -143,7 +137,7 @@ public sealed class ChallegeSystem : GameSystem
     /// <summary>Gives a dungeon its first tickets when it opens, and the free ones of each new day.</summary>
     public void InitSaveData(ChallegeType type)
     {
-        var data = GetData(type)!;
+        var data = GetData(type);
         if (data.last_time == 0)
         {
             data.last_time = Time.Ticks;
@@ -160,8 +154,8 @@ public sealed class ChallegeSystem : GameSystem
 
     public void Save()
     {
-        type1SaveData?.Save();
-        type2SaveData?.Save();
+        type1SaveData.Save();
+        type2SaveData.Save();
     }
 
     protected override void OnInit() => EventManager.instance.AddListener<ChallegeContent.Event_challege_battle_back>(
@@ -169,13 +163,11 @@ public sealed class ChallegeSystem : GameSystem
 
     protected override void OnDeinit()
     {
-        type1SaveData = new SaveDataAny<Data>("Module/ChallegeType1", new Data());
-        type2SaveData = new SaveDataAny<Data>("Module/ChallegeType2", new Data());
         foreach (var type in Types)
             Unlocks.Registor(FeatureOf(type), () => InitSaveData(type));
         GameApp.GetUtility<TimeUtility>().DayPassed += () =>
         {
-            foreach (var type in Types.Where(type => GetData(type)!.last_time != 0))
+            foreach (var type in Types.Where(type => GetData(type).last_time != 0))
                 InitSaveData(type);
         };
     }

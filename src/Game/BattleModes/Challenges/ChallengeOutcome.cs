@@ -28,8 +28,9 @@ internal sealed class ChallengeOutcome(ChallegeSystem challenges)
         var granted = challenges.ChallegeResult(type, level.Lv, isWin: true);
         CloudSave.SaveAndUpload().Forget();
         var next = challenges.GetCfg(type, level.Lv + 1);
-        bool showNext = next != null && challenges.Tickets(type) > 0 && challenges.MeetsHomeLevel(next);
-        UIManager.It.Open<ChallegeResultContent_Win>(UILayer.front)?.SetData(granted, showNext,
-            () => GameApp.SendCommand(new Command_Challege_enterBattle { map = next!, challegeType = level.Type }));
+        var enterNext = next != null && challenges.Tickets(type) > 0 && challenges.MeetsHomeLevel(next)
+            ? new Command_Challege_enterBattle { map = next, challegeType = level.Type }
+            : null;
+        UIManager.It.Open<ChallegeResultContent_Win>(UILayer.front)?.SetData(granted, enterNext);
     }
 }

@@ -6,7 +6,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.BattleModes.Results;
 
 /// <summary>Base of the two defeat windows: four ways to get stronger, and the way back.</summary>
-public abstract class DefeatWindow : BattleModeWindow, IOpensSilently, IBackHandler
+public abstract class DefeatWindow : HandOverWindow, IOpensSilently, IBackHandler
 {
     public Button btn_upgradeInstructor = null!;
     public Button btn_getInstructor = null!;
@@ -26,11 +26,7 @@ public abstract class DefeatWindow : BattleModeWindow, IOpensSilently, IBackHand
         LeaveBy(btn_getInstructor, GoToShop);
         LeaveBy(btn_updateDiaoxiang, GoToStatue);
         LeaveBy(btn_back, GoBack);
-        LeaveBy(btn_changeBuzhen, () =>
-        {
-            GameApp.SendCommand(new Command_battle_reOpenBattle());
-            CloseBehind(nameof(BattleView));
-        });
+        LeaveBy(btn_changeBuzhen, () => HandOverToBattle(new Command_battle_reOpenBattle()));
     }
 
     public override void OnOpen()
@@ -58,7 +54,7 @@ public abstract class DefeatWindow : BattleModeWindow, IOpensSilently, IBackHand
 
     private void LeaveBy(Button button, Action go) => button.Clicked += () =>
     {
-        if (TryLeave())
+        if (CanLeave)
             go();
     };
 }

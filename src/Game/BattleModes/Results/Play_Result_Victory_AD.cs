@@ -11,7 +11,7 @@ namespace Kelvory.Game.BattleModes.Results;
 /// <summary>
 /// After a stage with chance rewards: the choice between the plain ones and richer ones for an advert.
 /// </summary>
-public sealed class Play_Result_Victory_AD : BattleModeWindow, IBackHandler, IGuideTargets, ISample
+public sealed class Play_Result_Victory_AD : HandOverWindow, IBackHandler, IGuideTargets, ISample
 {
     private const int MostPlainRows = 7;
     private const int MostAdvertRows = 8;
@@ -72,6 +72,6 @@ public sealed class Play_Result_Victory_AD : BattleModeWindow, IBackHandler, IGu
             return;
         var victory = UIManager.It.Open<Play_Result_Victory_Common>(UILayer.front);
         victory?.SetData(type);
-        CloseBehind(victory);
+        HandOverTo(victory);
     }
 }

@@ -1,4 +1,3 @@
-using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.Persistence.Records;
@@ -10,7 +9,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.BattleModes.Results;
 
 /// <summary>The campaign's victory window: the reward, the new idle income, and the way on or back.</summary>
-public sealed class Play_Result_Victory_Common : BattleModeWindow, IOpensSilently, IBackHandler, IGuideTargets
+public sealed class Play_Result_Victory_Common : HandOverWindow, IOpensSilently, IBackHandler, IGuideTargets
 {
     private const float IconScale = 1.3f;
 
@@ -76,6 +75,7 @@ public sealed class Play_Result_Victory_Common : BattleModeWindow, IOpensSilentl
 
     public override void OnClose()
     {
+        base.OnClose();
         countdown.Cancel();
         Awards.Despawner(awards_container);
     }
@@ -88,21 +88,20 @@ public sealed class Play_Result_Victory_Common : BattleModeWindow, IOpensSilentl
 
     private void StartNextStage()
     {
-        if (!TryLeave())
+        if (!CanLeave)
             return;
-        GameApp.SendCommand(new Command_battle_enterBattle { map = Stages.Next! });
-        CloseBehind(nameof(BattleView));
+        HandOverToBattle(new Command_battle_enterBattle { map = Stages.Next! });
     }
 
     private void BackToMap()
     {
-        if (!TryLeave())
+        if (!CanLeave)
             return;
         countdown.Switch(false);
         var save = GameApp.GetModel<SaveModel>();
         if (InTutorial)
             save.battle_idle_income = Math.Max(save.battle_idle_income, TutorialIdleIncome);
-        CloseBehind(Battle_map_select.Enter(Battle_map_select.CurrentChapter));
+        HandOverTo(Battle_map_select.Enter(Battle_map_select.CurrentChapter));
         GameApp.GetSystem<RewardSystem>().FlyGranted(rewards, awards_container.Children);
     }
 

@@ -95,7 +95,7 @@ public class UnlockConditionTests : UnlockTest
         家园星级 => Home.FactoryLevel.Value = value,
         到达时代 => Home.EvolutionLv.Value = value,
         通过战斗 => Save.battle_map_index = value,
-        通过挑战 => GameApp.GetSystem<ChallegeSystem>().GetData(ChallegeSystem.ChallegeType.Type1)!.CurrentLv = value,
+        通过挑战 => GameApp.GetSystem<ChallegeSystem>().GetData(ChallegeSystem.ChallegeType.Type1).CurrentLv = value,
         完成订单 => Save.finishAnyOrder = value > 0,
         收到邮件 => Save.ReceiveMail = value > 0,
         _ => Save.guide_index = value,

@@ -29,7 +29,7 @@ public static class RankRewards
         {
             mailId = mailId,
             awardStr = reward(row),
-            //TMP            param0 = $"{position + 1}",
+            param0 = $"{position + 1}",
         });
         SDKManager.LogRewardGet(report, row.Sort);
     }
