@@ -1,3 +1,5 @@
+using Kelvory.Engine.Storage;
+
 namespace Kelvory.Game.Managers.Exploration;
 
 // What is saved. Times are seconds of the game clock.
@@ -36,14 +38,18 @@ public sealed partial class ExplorationSystem
     /// <summary>A place on the map to which a team can be sent.</summary>
     public sealed class Point
     {
+        private const int Reach = 2000;
+
         public int id;
         public string nameKey = "";
 
         /// <summary>The station on which it stands.</summary>
         public int p_index;
 
-        public float x;
-        public float y;
+        /// <summary>The station's position, from the camp.</summary>
+        [Bounds(-Reach, Reach)] public float x;
+
+        [Bounds(-Reach, Reach)] public float y;
 
         /// <summary>The power that is sure to win; 0 when none is needed.</summary>
         public int needForce;

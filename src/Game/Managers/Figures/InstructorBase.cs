@@ -1,4 +1,5 @@
 using Kelvory.Engine.Animation;
+using Kelvory.Game.Home.Labels;
 using Kelvory.Game.Managers.Widgets;
 
 namespace Kelvory.Game.Managers.Figures;
@@ -22,4 +23,27 @@ public sealed class InstructorBase : Component
     }
 
     public void StandAt(Vector2 position) => (Object.Position, Object.Active) = (position, true);
+
+    /// <summary>A label that says whether the manager's camp trains by itself. The game shows none.</summary>
+    public sealed class HeadUI : HeadUIBase<InstructorBase>
+    {
+        private SceneObject? autoGo;
+        private SceneObject? dontAutoGo;
+
+        public override void Init(SceneObject template, SceneObject? parent = null)
+        {
+            base.Init(template);
+            (autoGo, dontAutoGo) = (go!.Find("auto"), go.Find("noAuto"));
+        }
+
+        public override void RefreshView(InstructorBase target)
+        {
+            Follow(target.Object);
+            if (!IsShow())
+                return;
+            bool isAuto = InstructorUtil.InstructorIsPlaned(target.Id, out int area)
+                && InstructorUtil.CanAutoTraining(area);
+            (autoGo!.Active, dontAutoGo!.Active) = (isAuto, !isAuto);
+        }
+    }
 }

@@ -33,9 +33,12 @@ public sealed class InstructorGains : UIBase
         {
             float gain = InstructorUtil.GetEffectValue(instructorId, after.rank, after.level, index)
                 - InstructorUtil.GetEffectValue(instructorId, before.rank, before.level, index);
-            if (gain == 0 || InstructorUtil.GetEffectRow(instructorId, index) is not { } effect)
+            if (InstructorUtil.GetEffectRow(instructorId, index) is not { } effect)
                 continue;
-            propertyUpContent.Show($"{LL(effect.DescKey)} {EffectCfgTool.ParamShow(gain, effect.ParamShowType)}", "");
+            // A gain that is too small for the format would read as "+0".
+            string text = EffectCfgTool.ParamShow(gain, effect.ParamShowType);
+            if (text != EffectCfgTool.ParamShow(0, effect.ParamShowType))
+                propertyUpContent.Show($"{LL(effect.DescKey)} {text}", "");
         }
 
         Rise(propertyUpContent, fromY: 0, toY: 150, seconds: 1.5f);

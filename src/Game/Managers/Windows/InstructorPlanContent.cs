@@ -58,9 +58,9 @@ public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISampl
         var line = TrainingUtil.GetTrainingType(areaId);
         instructorTypeTitleT.Text = line switch
         {
-            SoldierType.Shooter => "<sprite name=射手类型>" + LL("可部署射手经理"),
-            SoldierType.Knight => "<sprite name=盾兵类型>" + LL("可部署盾兵经理"),
-            _ => "<sprite name=战士类型>" + LL("可部署战斗经理"),
+            SoldierType.Shooter => "<sprite name=射手类型> " + LL("可部署射手经理"),
+            SoldierType.Knight => "<sprite name=盾兵类型> " + LL("可部署盾兵经理"),
+            _ => "<sprite name=战士类型> " + LL("可部署战斗经理"),
         };
         bool isTaken = InstructorUtil.AreaHasPlan(areaId, out int manager);
         (current.Object.Active, nullContent.Active) = (isTaken, !isTaken);
