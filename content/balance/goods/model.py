@@ -201,7 +201,7 @@ sell(5003, "star_struck", [(card(2), 1)], price=120)
 # Jewel jars: shown at the start, full at, days, jewels per easy, normal and hard order.
 JARS = [(20, 60, 7, (1, 1, 3)), (30, 120, 14, (1, 1, 3)), (40, 200, 21, (1, 1, 3))]
 for _i, (_start, _full, _days, _per_order) in enumerate(JARS):
-    sell(5004 + _i, "honey_pot", [(JEWEL, _full)], limit=0, period=ALWAYS)
+    sell(5004 + _i, "piggy", [(JEWEL, _full)], limit=0, period=ALWAYS)
 
 # Goods that no window counts: the cashier itself sells them once in their period.
 COUNTED_BY_CASHIER = [*range(2, 7), *range(21, 24), *range(31, 34), *range(41, 44)]

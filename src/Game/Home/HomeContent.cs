@@ -9,6 +9,7 @@ using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.JewelJar;
 using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Progression.Tutorial.E_click_action;
 using static Kelvory.Game.Rewards.BtnUtility;
@@ -62,6 +63,7 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
     public Button btnInstructorPackage = null!;
     public Button btnChainPackage = null!;
     public Button btnVip = null!;
+    public IndentJewelActiveButtonUI IndentJewelUI = null!;
     public Button btnPlanTips = null!;
     public TrainingLazyCtrl.LazyButtonUI lazyUI = new();
 

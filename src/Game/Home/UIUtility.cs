@@ -4,7 +4,9 @@ using Kelvory.Game.Battle.Skills;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Shortage;
 
 namespace Kelvory.Game.Home;
 
@@ -26,13 +28,18 @@ public sealed partial class UIUtility
     public void UIUtility_init() => UIPanel.OnAnyOpenEnd += panel => _tempOpenEndPanel = panel.Object.Name;
 
     /// <summary>
-    /// The one way to spend an item of the inventory. False, with a word to the player, if it is short.
+    /// The one way to spend an item of the inventory. If it is short: false, and an offer of more or a toast.
     /// </summary>
     public bool UseCoin(int coinType, int count)
     {
         if (SaveMgr.It.InventoryCtrl.TryReduceByID(coinType, count))
             return true;
-        UIManager.It.ShowItemEnoughTips(coinType);
+        if (coinType == Const.TimeCardID)
+            TimeCardOffers.Offer(count);
+        else if (CoinExchangePanel.CanExchange(coinType) && !GameApp.GetSystem<GuideSystem>().ShowGuide())
+            UIManager.It.OpenWhenFree<CoinExchangePanel>(UILayer.front, (offer, _) => offer.SetData(coinType, count));
+        else
+            UIManager.It.ShowItemEnoughTips(coinType);
         return false;
     }
 

@@ -3,6 +3,7 @@ using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Chests;
 
 namespace Kelvory.Game.Managers;
 
@@ -27,6 +28,7 @@ public sealed class HeroesHomeButton() : HomeButton(E_unlock.经理按钮)
         HomeContent.s_need_flushRed_soon = true;
         // A chest opens its window in the frame of the grant, and presents its heroes itself.
         await Wait.Frame(Home.Life);
-        NewInstructorAutoPopopContent.Present(instructorId);
+        if (UIPanelStack.It.Top()?.HasModule<OpenChestContent2>() != true)
+            NewInstructorAutoPopopContent.Present(instructorId);
     }
 }

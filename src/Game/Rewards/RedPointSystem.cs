@@ -5,7 +5,8 @@ namespace Kelvory.Game.Rewards;
 /// <summary>Sets the red dot that draws the eye to an element: a plain one, or one with a number.</summary>
 public sealed class RedPointSystem : GameSystem
 {
-    public void Check(IPlaced target, bool has) => UIManager.It.SetRedpoint(target, has);
+    /// <summary>A picture of a template is drawn without the root of the user interface, and so without dots.</summary>
+    public void Check(IPlaced target, bool has) => UIManager.It?.SetRedpoint(target, has);
 
     public void Check(IPlaced target, Func<bool> test) => Check(target, test());
 

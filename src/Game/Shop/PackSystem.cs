@@ -1,11 +1,11 @@
+using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Cells;
-using Kelvory.Game.Shop.ChainPacks;
+using Kelvory.Game.Shell;
 using Kelvory.Game.Shop.HeroPacks;
-using Kelvory.Game.Shop.ThreeDayGift;
 
 namespace Kelvory.Game.Shop;
 
-/// <summary>Holds the saved lists of the pack controllers, and starts the controllers once the game is loaded.</summary>
+/// <summary>Holds the saved lists of the pack controllers, and opens a hero pack for each new hero.</summary>
 public sealed class PackSystem : GameSystem
 {
     /// <summary>The ids of the chains, in the order in which they opened.</summary>
@@ -13,10 +13,6 @@ public sealed class PackSystem : GameSystem
 
     public SaveList<InstructorPackageCtrl.PackageSaveData> HeroPacks { get; } = new("InstructorPackages");
 
-    protected override void OnDeinit()
-    {
-        IAPRewardCtrl.Init();
-        InstructorPackageCtrl.Init();
-        ChainPackageCtrl.Init();
-    }
+    protected override void OnInit() =>
+        GameApp.RegisterEvent<InstructorUtil.Event_NewInstructor>(InstructorPackageCtrl.TriggerByInstructor);
 }

@@ -36,6 +36,7 @@ public static class ShopCtrl
     public static int CheckRedPointAll() =>
         (CheckFreeJewelRedPoint() ? 1 : 0) + (CheckFreeChestRedPoint() ? 1 : 0) + HasChestCount() + HasCoinCount();
 
-    /// <summary>Whether a feature is open: the question that every shelf and pack asks first.</summary>
-    internal static bool IsOpen(E_unlock feature) => GameApp.GetUtility<UnlockUtility>().CheckForceOpen(feature);
+    /// <summary>Whether a feature is open. None is before the start-up has read the unlock table.</summary>
+    internal static bool IsOpen(E_unlock feature) =>
+        Startup.Inited && GameApp.GetUtility<UnlockUtility>().CheckForceOpen(feature);
 }

@@ -3,10 +3,14 @@ using Kelvory.Game.Rewards.Features;
 
 namespace Kelvory.Game.Shop;
 
-/// <summary>Opens the shop.</summary>
+/// <summary>Opens the shop, and counts what waits in it.</summary>
 public sealed class ShopHomeButton() : HomeButton(E_unlock.商城)
 {
     public override Button Button => Home.btnShop;
 
+    public override int? RedPointCount => ShopCtrl.CheckRedPointAll();
+
     protected override string ClosedTip => "商城开启条件";
+
+    protected override void Enter() => Panel_Shop.OpenAtTop();
 }

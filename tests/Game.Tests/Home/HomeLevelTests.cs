@@ -55,8 +55,13 @@ public class HomeLevelTests : HomeTest
         {
             GainLevel();
             Play(2, framesPerSecond: 20);
-            Press(Key.Escape);
-            Play(3, framesPerSecond: 20);
+            // An offer may follow the level's window.
+            for (int window = 0; window < 3 && OnTop<Game.Home.HomeContent>() == null; window++)
+            {
+                Press(Key.Escape);
+                Play(3, framesPerSecond: 20);
+            }
+
             Assert.Equal(2, UIManager.It.statusBar.content.Children.Count(counter => counter.Active));
         }
     }

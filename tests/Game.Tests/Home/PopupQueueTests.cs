@@ -44,7 +44,7 @@ public class PopupQueueTests : HomeTest
     public void A_new_button_is_presented_once_in_a_players_life_and_flies_to_its_place()
     {
         Boot();
-        var button = Lobby.btnVip.Object;
+        var button = Lobby.starBtn.Object;
         new FuncButtonOpen("vip_shown", button).Apply(null);
         Settle();
         var box = OnTop<PublishPanel>()!;
@@ -53,11 +53,11 @@ public class PopupQueueTests : HomeTest
         Click(box.Object.AllBelow<FuncButton>(hidden: false)[0]);
         Play(1.2);
         Assert.Equal((true, 1), (button.Active, button.CG().Alpha));
-        Assert.Null(UIManager.It.GetLayerRoot(UILayer.front).Find("btnVip"));
+        Assert.Null(UIManager.It.GetLayerRoot(UILayer.front).Find("starBtn"));
 
         Restart();
-        new FuncButtonOpen("vip_shown", Lobby.btnVip.Object).Apply(null);
-        Assert.Equal((true, false), (Lobby.btnVip.Object.Active, Queue.AnyPopOpen()));
+        new FuncButtonOpen("vip_shown", Lobby.starBtn.Object).Apply(null);
+        Assert.Equal((true, false), (Lobby.starBtn.Object.Active, Queue.AnyPopOpen()));
     }
 
     private Action Window(string name) => () =>

@@ -21,13 +21,13 @@ public sealed class UtilityTests : GameTest
     {
         var inventory = SaveMgr.It.InventoryCtrl;
         var screen = UI.Object;
-        inventory.AppendByID(Const.TimeCardID, 5);
-        Assert.True(Utility.UseCoin(Const.TimeCardID, 3) && Utility.UseCoin(Const.MineID, 0));
+        inventory.AppendByID(Const.JewelID, 5);
+        Assert.True(Utility.UseCoin(Const.JewelID, 3) && Utility.UseCoin(Const.MineID, 0));
         Assert.Null(screen.GetBelow<TipsContent>());
 
-        Assert.False(Utility.UseCoin(Const.TimeCardID, 3));
-        Assert.Equal(2, inventory.GetCountByID(Const.TimeCardID));
-        Assert.Contains(LanguageConfig.Get("物品_9"), screen.GetBelow<TipsContent>()!.tipsT.Text);
+        Assert.False(Utility.UseCoin(Const.JewelID, 3));
+        Assert.Equal(2, inventory.GetCountByID(Const.JewelID));
+        Assert.Contains(LanguageConfig.Get("物品_2"), screen.GetBelow<TipsContent>()!.tipsT.Text);
     }
 
     [Theory]

@@ -55,7 +55,7 @@ public class GiftTests : SavedGameTest
 
     [Theory]
     [InlineData("""{"code":1,"msg":"<size=900>No\n</size>"}""", "(size=900)No (/size)", null)]
-    [InlineData("Bad gateway", "Unreadable reply", null)]
+    [InlineData("Bad gateway", "The server does not answer. Please try again later", null)]
     [InlineData("""{"code":0,"data":{"gift_id":"777"}}""", "No such code. Check the letters?", "777")]
     public void A_code_that_brings_nothing_still_calls_back(string reply, string reason, string? error)
     {

@@ -69,7 +69,7 @@ public sealed class MonkeyTests : HomeTest
     }
 
     private static bool IsLogic(UIPanelModule module) =>
-        module is not (Game.Ui.Modules.Panel_QuickAnim or Shop.Panel_Shop);
+        module is not (Game.Ui.Modules.Panel_QuickAnim or Game.Shop.Panel_Shop);
 
     private static T OneOf<T>(params List<T> choices) => choices[Chance.Range(0, choices.Count)];
 

@@ -4,5 +4,8 @@ namespace Kelvory.Art.Packages;
 public static class Catalogue
 {
     public static IReadOnlyList<IPackage> Packages { get; } =
-        [new WorldPackage(), new ErasPackage(), new UiPackage(), new PortraitsPackage(), new ScenesPackage()];
+    [
+        new WorldPackage(), new ErasPackage(), new UiPackage(), new PortraitsPackage(), new ScenesPackage(),
+        new ShopPackage(),
+    ];
 }

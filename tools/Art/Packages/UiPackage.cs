@@ -1,4 +1,5 @@
 using Kelvory.Art.Packing;
+using Kelvory.Art.Wares;
 using Kelvory.Art.Windows;
 
 namespace Kelvory.Art.Packages;
@@ -13,13 +14,15 @@ internal sealed class UiPackage : IPackage
     public IEnumerable<string> Sources => ["icons", "maps/things.txt"];
 
     public void Write(string folder) =>
-        Atlas.Write(folder, Name, [.. WindowSkin.All().Select(Part), .. IconPick.All().Select(Icon)]);
+        Atlas.Write(folder, Name, [.. WindowSkin.All().Select(Part), .. IconPick.All().Select(Icon), Piggy]);
 
     private static Func<Picture> Part(Slice part) => () =>
         Picture.Framed(part.Name, part.Draw(part.Width, part.Height), part.Width, part.Height) with
         {
             Border = new(part.Left, part.Top, part.Right, part.Bottom),
         };
+
+    private static Picture Piggy() => Picture.Framed("piggy", PiggyBank.Icon(), IconSize, IconSize);
 
     private static Func<Picture> Icon(IconPick pick) => () => Picture.Centred(pick.Name, Icons.Make(pick, IconSize));
 }

@@ -12,6 +12,7 @@ public static class Panels
     {
         yield return WindowSkin.Even("panel", 128, 56, (w, h) => Panel(w, h, Frame, Paper));
         yield return WindowSkin.Even("panel_blue", 128, 56, (w, h) => Panel(w, h, "#6f8fdc", "#eef3ff"));
+        yield return WindowSkin.Even("panel_red", 128, 56, (w, h) => Panel(w, h, "#ee6a55", "#ffece2"));
         yield return WindowSkin.Even("panel_dark", 128, 56, (w, h) => Panel(w, h, "#7a5f9e", "#5b4a7a"));
         yield return WindowSkin.Even("panel_inner", 60, 26, (w, h) => Inner(w, h, Sunken, "#e2c594"));
         yield return WindowSkin.Even("panel_inner_dark", 60, 26, (w, h) => Inner(w, h, "#4a3a66", "#3a2c54"));

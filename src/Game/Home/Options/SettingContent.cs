@@ -1,6 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Audio;
+using Kelvory.Game.Shop.GiftCodes;
 
 namespace Kelvory.Game.Home.Options;
 
@@ -29,7 +30,7 @@ public sealed class SettingContent : UIPanelModule
         MusicSlider.SetQuietly(settings.musicValue.Value);
         SFXSlider.Changed += volume => audio_controller.Instance.sfx = settings.sfxValue.Value = volume;
         MusicSlider.Changed += volume => audio_controller.Instance.playlist = settings.musicValue.Value = volume;
-        btnGiftCode.Clicked += GameApp.GetUtility<UIUtility>().ShowNotOpenYet;
+        btnGiftCode.Clicked += () => UIManager.It.Open<GiftBagContent>();
         foreach (var (choice, language) in languageSelect.Zip(Languages))
             choice.Changed += isOn => Choose(language, isOn);
     }

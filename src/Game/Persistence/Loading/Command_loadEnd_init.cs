@@ -14,7 +14,6 @@ using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Mail;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Cameras;
-using Kelvory.Game.Shop;
 using Kelvory.Game.Shop.Vip;
 
 namespace Kelvory.Game.Persistence.Loading;
@@ -30,7 +29,6 @@ public sealed class Command_loadEnd_init : Command
         GameApp.GetSystem<TaskSystem>().Deinit();
         GameApp.GetSystem<MapSystem>().Deinit();
         GameApp.GetSystem<VIPSystem>().Deinit();
-        GameApp.GetSystem<PackSystem>().Deinit();
         GameApp.GetSystem<IndentActiveSystem>().Deinit();
         Camera_control.It?.FlushDragRectByAge();
         PrepareBattles().Forget();

@@ -57,7 +57,7 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
         if (!reply.IsSuccess)
         {
             Log.Info($"兑换码兑换失败原因:{reply.Message}");
-            Reason = reply.Message;
+            Reason = reply.Code == HttpHelper.TransportFailure ? LanguageConfig.Get("兑换码_无网络") : reply.Message;
             return false;
         }
 

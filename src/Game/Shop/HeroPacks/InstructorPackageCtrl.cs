@@ -1,5 +1,6 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
+using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -31,9 +32,9 @@ public static class InstructorPackageCtrl
         }
     }
 
-    public static void TriggerByInstructor(int instructorID)
+    public static void TriggerByInstructor(InstructorUtil.Event_NewInstructor newInstructor)
     {
-        if (Rows.Find(row => row.TriggerByInstructorID == instructorID) is { } pack)
+        if (Rows.Find(row => row.TriggerByInstructorID == newInstructor.instructorID) is { } pack)
             Unlock(pack.ID);
     }
 

@@ -68,6 +68,9 @@ public sealed class IndentJewelPackageSystem : GameSystem
 
     public void debug_addValue() => Add(1000);
 
+    protected override void OnInit() =>
+        GameApp.RegisterEvent<IndentCore.Event_IndentReward>(e => OnFinishIndent(e.indent.diff));
+
     private void Add(int jewels) =>
         saveData.Value = saveData.Value with { addJewelCount = saveData.Value.addJewelCount + jewels };
 

@@ -1,11 +1,13 @@
+using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Shop.NewcomerPacks;
 
 /// <summary>
-/// The three newcomer packs, on offer one at a time for a day each. A lost battle starts an offer, and a purchase starts
-/// the next. The shop and the home screen ask for the present one.
+/// The three newcomer packs, on offer one at a time for a day each. A lost battle starts an offer, and a purchase
+/// starts the next. The shop and the home screen ask for the present one.
 /// </summary>
 public static class LevelPackageCtrl
 {
@@ -15,6 +17,9 @@ public static class LevelPackageCtrl
 
     /// <summary>The shop ids, in the order of their offers.</summary>
     public static IReadOnlyList<int> packageIds { get; } = [1001, 1002, 1003];
+
+    /// <summary>Of the pack on offer; 0 if there is none.</summary>
+    public static long SecondsLeft => GetCurrentPackage(out _, out int left) ? left : 0;
 
     private static StatsData Stats => SaveMgr.It.stats;
 
@@ -37,6 +42,7 @@ public static class LevelPackageCtrl
         if (!ShopCtrl.IsOpen(E_unlock.等级礼包_1) || AreAllBought || Time.Ticks < Stats.Get(end_time_key))
             return;
         Stats.Set(end_time_key, Time.Ticks + duration);
+        GameApp.GetSystem<BackLobbyExcuteSystem>().Append(Popup_LevelPackageContent.OpenCurrent);
     }
 
     /// <summary>Goes on to the next pack, whose offer starts at once.</summary>

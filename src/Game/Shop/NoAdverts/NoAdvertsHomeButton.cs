@@ -12,4 +12,6 @@ public sealed class NoAdvertsHomeButton() : HomeButton(E_unlock.去广告)
     protected override bool IsOffered => !SaveMgr.It.adFree.Value;
 
     public override void OnStarted() => SaveMgr.It.adFree.AddListener(Home.DrawButtons, false, Home.Life);
+
+    protected override void Enter() => UIManager.It.Open<NoAdContent>(UILayer.front);
 }

@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Managers.Exploration;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell.Analytics;
 
@@ -7,15 +8,13 @@ namespace Kelvory.Game.Shop.Vip;
 /// <summary>The explorers' subscription: energy every day, a third team, and points that take half the time.</summary>
 public sealed class ExplorationVIPSystem() : Subscription("exploration_vip")
 {
-    private const int EnergyId = 92;
-
     public override int ShopId => 5002;
 
     public override RewardSystem.RewardData PurchaseReward =>
-        new(EnergyId, Const.GetIntFromParamater("探险VIP立即获得体力数量", 100));
+        new(ExplorationSystem.EnargyID, Const.GetIntFromParamater("探险VIP立即获得体力数量", 100));
 
     protected override RewardSystem.RewardData DailyReward =>
-        new(EnergyId, Const.GetIntFromParamater("探险VIP每日获得体力数量", 100));
+        new(ExplorationSystem.EnargyID, Const.GetIntFromParamater("探险VIP每日获得体力数量", 100));
 
     public override void Buy(bool isPermanent, long endTime)
     {

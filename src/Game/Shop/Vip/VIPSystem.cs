@@ -9,8 +9,6 @@ namespace Kelvory.Game.Shop.Vip;
 /// <summary>The VIP subscription and what it brings.</summary>
 public sealed class VIPSystem() : Subscription("vip")
 {
-    private const float ExpiryCheckSeconds = 5;
-
     /// <summary>The status with which the income was last computed.</summary>
     private bool wasVip;
 
@@ -46,7 +44,7 @@ public sealed class VIPSystem() : Subscription("vip")
     protected override void OnDeinit()
     {
         wasVip = IsVip();
-        Updater.It.ExcuteLoop_Ticks(_ => RefreshIncome(), ExpiryCheckSeconds, Updater.UpdateType.PerSecond);
+        Updater.It.Excute(_ => RefreshIncome(), Updater.UpdateType.PerSecond);
     }
 
     /// <summary>The income is cached, and nothing else tells it that the status has begun or ended.</summary>

@@ -8,6 +8,7 @@ using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Shortage;
 using Kelvory.Game.Ui;
 
 namespace Kelvory.Game.Tests.Areas.Panels;
@@ -114,7 +115,9 @@ public class CampPanelTests : PanelTest
 
         Click(skip);
         Assert.Equal(["加速", "0/1"], TextsOf(skip));
-        Assert.Contains("时间卡", Toast);
+        Settle();
+        Assert.True(UI.IsOpen<UseADExchangeContent>());
+        UI.Close<UseADExchangeContent>();
 
         Play(6, framesPerSecond: 20);
         Assert.Equal(["免费"], TextsOf(skip));

@@ -1,7 +1,9 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
+using Kelvory.Game.Shop.Shortage;
 using Kelvory.Game.Ui.Messages;
+using Kelvory.Game.Ui.Panels;
 using static Kelvory.Game.Areas.Rules.TrainingUtil;
 
 namespace Kelvory.Game.Tests.Areas.Rules;
@@ -66,7 +68,8 @@ public sealed class RankTests : CampTest
         Assert.False(UpgradeRank(Home, Camp));
         Assert.Equal((coins, rankCoins), (Home.Coin.Value, Inventory.GetCountByID(RankCoinID)));
         Assert.False(Home.RankDatas[Camp].rank_upgrading);
-        Assert.Single(UI.Object.AllBelow<TipsContent>(hidden: false));
+        Assert.Equal(coins < 1000 ? 1 : 0, UI.Object.AllBelow<TipsContent>(hidden: false).Count);
+        Assert.Equal(rankCoins < 10, UIPanelStack.It.Top()?.HasModule<CoinExchangePanel>() == true);
     }
 
     [Fact]

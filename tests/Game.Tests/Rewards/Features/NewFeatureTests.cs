@@ -16,7 +16,7 @@ public class NewFeatureTests : HomeTest
     {
         const E_unlock feature = E_unlock.双倍收益, other = E_unlock.盾兵;
         Boot();
-        var button = Lobby.btnVip.Object;
+        var button = Lobby.starBtn.Object;
         Unlocks.MyDictionary[feature] = new() { openModel = mode };
         Unlocks.MyDictionary[other] = new() { openModel = E_unlockOpen.静默开启 };
         UI.Open<SettingContent>();

@@ -67,7 +67,9 @@ public sealed class StatusBarTests : PlayTest
         Assert.Null(Bar.GetItemUI("item_2")!.btnAdd);
         var unlocks = GameApp.GetUtility<UnlockUtility>();
         unlocks.SetForceUnlock(E_unlock.顶部状态数值);
-        unlocks.SetForceUnlock(E_unlock.商城);
+        for (var feature = E_unlock.商城; feature <= E_unlock.商城_金币收益; feature++)
+            unlocks.SetForceUnlock(feature);
+        unlocks.SetForceUnlock(E_unlock.商城_钻石);
         unlocks.CheckForceOpenSoon();
         var below = UI.OpenPublishPanel("title", Game.Ui.UILayer.middle);
         Play(1);

@@ -5,6 +5,7 @@ using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
+using Kelvory.Game.Shop.Shortage;
 using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Areas.Panels.Sections;
@@ -36,7 +37,7 @@ public sealed class CountdownContent : AreaSection
         base.Init(context);
         btnJump.AddListener(SkipForJewels);
         btnTimeCardJump.AddListener(SkipForCards);
-        btnAdTimeCardGet.Init(RewardAdsButton.E_ad.upgrade_rank_jump, "", GrantCards);
+        btnAdTimeCardGet.Init(RewardAdsButton.E_ad.upgrade_rank_jump, "", TimeCardOffers.GrantForAdvert);
     }
 
     public override void Refresh()
@@ -86,11 +87,5 @@ public sealed class CountdownContent : AreaSection
         else // Cannot be paid, and so tells the player about cards.
             GameApp.GetUtility<UIUtility>().UseCoin(Const.TimeCardID, TrainingUtil.GetTimeCardPrice(SecondsLeft));
         context.RefreshView();
-    }
-
-    private static void GrantCards()
-    {
-        Inventory.AppendByID(Const.TimeCardID, Const.GetIntFromParamater("广告兑换时间卡数量", 3));
-        SaveMgr.It.dailyStats.Add("每日广告兑换时间卡次数");
     }
 }

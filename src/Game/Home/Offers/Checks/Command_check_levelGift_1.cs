@@ -1,7 +1,10 @@
+using Kelvory.Game.Shop.NewcomerPacks;
+
 namespace Kelvory.Game.Home.Offers.Checks;
 
 /// <summary>The newcomer pack that is on sale.</summary>
 public sealed class Command_check_levelGift_1 : OfferCheck
 {
-    protected override Action? OnExecute() => null;
+    protected override Action? OnExecute() =>
+        LevelPackageCtrl.GetCurrentPackage(out _, out _) ? Popup_LevelPackageContent.OpenCurrent : null;
 }

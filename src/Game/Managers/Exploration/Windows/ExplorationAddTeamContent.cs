@@ -15,7 +15,7 @@ public sealed class ExplorationAddTeamContent : UIPanelModule, ISample
     public override void OnInit() => btnGotoVip.Clicked += () =>
     {
         Panel.Close();
-        GameApp.GetUtility<Home.UIUtility>().ShowNotOpenYet();
+        UIManager.It.Open<Panel_ExplorationVIP>();
     };
 
     public override void OnOpen() => gotoVipContent.Active = !GameApp.GetSystem<ExplorationVIPSystem>().IsVip();

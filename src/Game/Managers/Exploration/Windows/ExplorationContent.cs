@@ -57,7 +57,7 @@ public sealed class ExplorationContent : UIPanelModule, StatusBar_dynamic.IStatu
     {
         btnLv.Clicked += () => levelContent.Show(Camp.GetData().lv, isReached: false);
         btnAddTeam.Clicked += static () => UIManager.It.Open<ExplorationAddTeamContent>();
-        btnPackage.Clicked += static () => GameApp.GetUtility<Home.UIUtility>().ShowNotOpenYet();
+        btnPackage.Clicked += static () => UIManager.It.Open<Panel_ExplorationVIP>();
         if (UIManager.It.UpdateStatusBar(EnargyID, autoCreate: true, anim: 0) is { btnAdd: null } counter)
             counter.AddClick(static () => UIManager.It.Open<ExplorationEnargyBuyContent>());
     }

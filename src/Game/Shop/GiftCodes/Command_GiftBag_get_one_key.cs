@@ -1,0 +1,22 @@
+using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
+
+namespace Kelvory.Game.Shop.GiftCodes;
+
+/// <summary>Grants and shows the gift of a local code, whose reward text the saved game holds.</summary>
+public sealed class Command_GiftBag_get_one_key : Command
+{
+    /// <summary>Gets 0 after the grant and before the save, so that what it marks is saved with the gift.</summary>
+    public Action<int>? requestCallback;
+
+    protected override void OnExecute()
+    {
+        var gift = RewardSystem.ParseArray(GameApp.GetModel<SaveModel>().giftbag_reward_run_id);
+        var granted = GameApp.GetSystem<RewardSystem>().AddReward(gift);
+        requestCallback?.Invoke(0);
+        UIManager.It.ShowRewards(granted);
+        GameApp.SendCommand(new Command_save());
+    }
+}

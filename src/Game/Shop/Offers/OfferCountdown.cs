@@ -1,0 +1,42 @@
+namespace Kelvory.Game.Shop.Offers;
+
+/// <summary>Keeps a label at the time that an offer has left. It writes only when the second changes.</summary>
+public sealed class OfferCountdown : Component
+{
+    [Node(".")] public Label label = null!;
+
+    /// <summary>How many units of time are written at the most.</summary>
+    public int units = 2;
+
+    /// <summary>Shows a small clock in place of the words "Ends in".</summary>
+    public bool isShort;
+
+    private Func<long>? secondsLeft;
+    private Action? ended;
+    private long shown;
+
+    /// <summary>Starts counting, in place of an earlier count.</summary>
+    /// <param name="secondsLeft">Asked in every frame while the label shows.</param>
+    /// <param name="ended">Runs when the time reaches 0, or jumps up because a new period has begun.</param>
+    public void Run(Func<long> secondsLeft, Action? ended = null)
+    {
+        (this.secondsLeft, this.ended) = (secondsLeft, ended);
+        Write(secondsLeft());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (secondsLeft?.Invoke() is not { } left || left == shown)
+            return;
+        bool hasEnded = (left <= 0 && shown > 0) || left > shown;
+        Write(left);
+        if (hasEnded)
+            ended?.Invoke();
+    }
+
+    private void Write(long left)
+    {
+        shown = left;
+        label.Text = isShort ? Time.TimeStringWithIcon(left) : $"{UIBase.LL("结束时间")} {Time.TimeString(left, units)}";
+    }
+}

@@ -1,0 +1,34 @@
+using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell.Purchases;
+using Kelvory.Game.Shop.Goods;
+using Kelvory.Game.Shop.NewcomerPacks;
+using Kelvory.Game.Shop.Offers;
+using Kelvory.Game.Ui.Items;
+
+namespace Kelvory.Game.Shop.Rows;
+
+/// <summary>A newcomer pack on the shop's first shelf.</summary>
+public sealed class ShopPackageItem : UIBase
+{
+    /// <summary>The row of the shop table.</summary>
+    public int ID;
+
+    public BuyButton btnIap = null!;
+    public Label titleT = null!;
+    public Label discountT = null!;
+    public ItemListView itemList = null!;
+    public OfferCountdown timeT = null!;
+
+    public override void RefreshView()
+    {
+        var good = ShopGoods.Row(ID);
+        titleT.Text = LL(good.Name);
+        itemList.ShowOffer(RewardSystem.ParseArray(good.Rewards));
+        discountT.ShowWorth(good.PriceShow, "超值数字在下");
+        timeT.Run(static () => LevelPackageCtrl.SecondsLeft);
+        btnIap.SetProductId(ID);
+        btnIap.Completed = Reward;
+    }
+
+    public void Reward() => ShopGoods.Take(ID);
+}

@@ -1,0 +1,60 @@
+using System.Text.Json;
+using Kelvory.Game.Config;
+using Kelvory.Game.Home.Options;
+using Kelvory.Game.Persistence.Requests;
+using Kelvory.Game.Shell.Loading;
+using Kelvory.Game.Shop.GiftCodes;
+using Kelvory.Game.Tests.Persistence;
+using Kelvory.Game.Ui;
+
+namespace Kelvory.Game.Tests.Shop;
+
+public class GiftCodeTests : ShopTest
+{
+    [Fact]
+    public void A_local_code_is_redeemed_once_in_any_letter_case()
+    {
+        Redeem("vipHarbour");
+        Assert.Equal(2, Held(Const.GoldenKey));
+        ComeBack(hours: 1);
+        Redeem("VIPHARBOUR");
+        Assert.Equal((2, UIBase.LL("该兑换码已领取过。")), (Held(Const.GoldenKey), Toast));
+    }
+
+    [Theory]
+    [InlineData("", "兑换码_太短")]
+    [InlineData("ABCD", "兑换码_太短")]
+    [InlineData("VIPNOTHING", "兑换码_无效")]
+    [InlineData("NOTHING", "兑换码_无效")]
+    public void A_bad_code_gets_an_answer(string code, string answer)
+    {
+        Redeem(code);
+        Assert.Equal(LanguageConfig.Format(answer, 5), Toast);
+        Assert.NotNull(OnTop<GiftBagContent>());
+    }
+
+    [Fact]
+    public void A_long_and_hostile_code_is_sent_as_a_value_and_a_silent_backend_ends_the_waiting()
+    {
+        const string code = "\"},\"cdk\":\"<b>\\0123456789";
+        var backend = new HeldBackend();
+        HttpHelper.Backend = backend;
+        Redeem(code);
+        Assert.NotNull(OnTop<WaitingContent>());
+        var request = Assert.Single(backend.Requests);
+        Assert.Equal(code[..22], JsonElement.Parse(request.Body!).GetProperty("cdk").GetString());
+
+        backend.Answer($$"""{"code":{{HttpHelper.TransportFailure}},"msg":"timeout"}""");
+        Rest();
+        Assert.Equal(UIBase.LL("兑换码_无网络"), Toast);
+        Assert.NotNull(OnTop<GiftBagContent>());
+    }
+
+    private void Redeem(string code)
+    {
+        var window = Enter<GiftBagContent>(Enter<SettingContent>(Lobby.btnSetting).btnGiftCode);
+        Type(code);
+        Tap(window.btnFunc);
+        Rest();
+    }
+}

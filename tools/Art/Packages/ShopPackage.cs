@@ -1,0 +1,57 @@
+using Kelvory.Art.Packing;
+using Kelvory.Art.Wares;
+using Kelvory.Art.Windows;
+
+namespace Kelvory.Art.Packages;
+
+/// <summary>The large pictures of the shop: chests, jars, and icons drawn anew for cards and offers.</summary>
+internal sealed class ShopPackage : IPackage
+{
+    private const int LargeIconSize = 280;
+
+    /// <summary>These icons are also drawn large, as "large_NAME".</summary>
+    private static readonly string[] large =
+    [
+        "coin", "jewel", "hero_coin", "rankcoin", "stopwatch", "chips_rare", "chips_epic", "chips_legend", "crown",
+        "compass", "wrapped_gift", "desert_island", "coin_pile_3", "stone_red", "love_letter",
+    ];
+
+    public string Name => "shop";
+
+    public IEnumerable<string> Sources => ["icons", "maps/things.txt"];
+
+    public void Write(string folder) => Atlas.Write(folder, Name,
+    [
+        .. Chest("silver", TreasureChest.Silver), .. Chest("gold", TreasureChest.Gold), .. Jars(),
+        .. IconPick.All().Where(pick => large.Contains(pick.Name)).Select(LargeIcon),
+    ]);
+
+    private static IEnumerable<Func<Picture>> Chest(string name, TreasureChest chest) =>
+    [
+        Standing($"shop_chest_{name}", chest.Closed(line: 6), 250, 204, scale: .88),
+        Standing($"shop_chest_{name}_closed", chest.Closed(line: 4), 570, 600, scale: 2),
+        Standing($"shop_chest_{name}_open", chest.Open(line: 4), 570, 600, scale: 2),
+        Standing($"shop_chest_{name}_empty", chest.Open(line: 5), 340, 360, scale: 1.2),
+    ];
+
+    private static IEnumerable<Func<Picture>> Jars()
+    {
+        const int window = 2 * PiggyBank.WindowRadius;
+        return
+        [
+            .. PiggyBank.Colours.Select((colour, i) => Centred($"piggy_{i + 1}", PiggyBank.Body(colour), 600, 480)),
+            Centred("piggy_jewels", PiggyBank.Jewels(), window, window),
+            Centred("piggy_glass", PiggyBank.Glass(), window + 10, window + 10),
+        ];
+    }
+
+    private static Func<Picture> Standing(string name, string drawing, int width, int height, double scale) => () =>
+        Picture.Framed(name, FormattableString.Invariant(
+            $"<g transform='translate({width / 2} {height - 5}) scale({scale})'>{drawing}</g>"), width, height);
+
+    private static Func<Picture> Centred(string name, string drawing, int width, int height) => () =>
+        Picture.Framed(name, $"<g transform='translate({width / 2} {height / 2})'>{drawing}</g>", width, height);
+
+    private static Func<Picture> LargeIcon(IconPick pick) => () =>
+        Picture.Centred($"large_{pick.Name}", Icons.Make(pick, LargeIconSize));
+}
