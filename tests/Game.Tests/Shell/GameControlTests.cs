@@ -59,6 +59,22 @@ public class GameControlTests : PlayTest
     }
 
     [Fact]
+    public void A_kill_in_any_frame_of_a_change_leaves_the_old_era_or_the_new_one_with_its_reward()
+    {
+        int jewels = Jewels;
+        for (int frames = 0; Era == 2; frames++)
+        {
+            Assert.Equal(jewels, Jewels);
+            Assert.True(frames < 100, "The new era is never saved.");
+            GameControl.It.Debug_EnterNextEra();
+            Frames(frames, .05f);
+            Boot();
+        }
+
+        Assert.Equal((3, jewels + JewelsOfEra3), (Era, Jewels));
+    }
+
+    [Fact]
     public void A_battle_has_one_formation_and_hides_the_home_screen_and_leaves_no_speed_behind()
     {
         Boot();

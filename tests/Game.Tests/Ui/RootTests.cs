@@ -85,6 +85,17 @@ public class RootTests : WindowTest
         Assert.Equal("", Stacked);
     }
 
+    [Fact]
+    public void A_window_that_opens_does_not_end_the_mask_of_another_owner()
+    {
+        UI.SetGlobalMask(true, owner: this);
+        Make("A").Panel.Open();
+        Frames(10);
+        Assert.True(UI.GlobalMask!.Active);
+        UI.SetGlobalMask(false, owner: this);
+        Assert.False(UI.GlobalMask.Active);
+    }
+
     [Theory]
     [InlineData(true, true, "", "ui_popup_common_click")]
     [InlineData(false, true, "ui_box_open", "ui_box_open")]
