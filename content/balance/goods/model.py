@@ -170,6 +170,11 @@ for _day, (_free, _advert, _crate, _crate_price, _hero, _hero_price) in enumerat
     sell(_id + 2, "package", _crate, price=_crate_price, show=True)
     sell(_id + 3, "card_legend" if _day == 6 else "card_epic", _hero, price=_hero_price, show=True)
 
+# Packs of the mole game: the coins that pay for its matches.
+sell(1601, "rankcoin", [(5, 5)], FREE)
+for _i, _coins in enumerate((20, 50, 100, 200, 400)):
+    sell(1602 + _i, "rankcoin", [(5, _coins)], price=_coins * 4 // 5, show=True)
+
 # Shop of the order-score event: id, times it can be taken, whether they return every day.
 sell(3001, "wrapped_gift", [(SILVER_KEY, 1), (HALF, 1)], FREE, period=DAY)
 sell(3002, "stopwatch", [(TIME, 15)], ADVERT, limit=2, period=DAY)
@@ -205,7 +210,8 @@ for _i, (_start, _full, _days, _per_order) in enumerate(JARS):
 
 # Goods that no window counts: the cashier itself sells them once in their period.
 COUNTED_BY_CASHIER = [*range(2, 7), *range(21, 24), *range(31, 34), *range(41, 44)]
-COUNTED_BY_LIMIT = [*range(1101, 1106), *range(1201, 1206), *(i for i in SHOP_ROWS if 2000 <= i < 2064)]
+COUNTED_BY_LIMIT = [*range(1101, 1106), *range(1201, 1206), *range(1601, 1607),
+                    *(i for i in SHOP_ROWS if 2000 <= i < 2064)]
 
 # --- calendar --------------------------------------------------------------------------------------------------
 SIGN_IN = [  # first week, later weeks

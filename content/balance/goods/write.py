@@ -71,7 +71,7 @@ def shop_name(id):
     if id - 4000 in (pack[0] for pack in PACKS):
         return f"英雄礼包_{id - 4000}"
     for first, last, key in ((1, 6, "商品_钻石"), (11, 13, "商品_金币"), (21, 23, "商品_英雄币"), (31, 33, "商品_升星币"),
-                             (41, 43, "商品_矿石"), (1501, 1509, "商品_接力")):
+                             (41, 43, "商品_矿石"), (1501, 1509, "商品_接力"), (1601, 1606, "地鼠_礼包")):
         if first <= id <= last:
             return key
     return f"存钱罐_{id - 5003}" if 5004 <= id <= 5006 else f"商品_{id}"

@@ -1,6 +1,7 @@
 using Kelvory.Game.Activities.Moles;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.Activities.Exchange;
 
@@ -11,9 +12,10 @@ public sealed class ExchangeUIContent : UIBase, ISample
     public Label costT = null!;
     public ExchangeUIItem itemPrefab = null!;
 
-    private readonly List<ExchangeUIItem> items = [];
     private int costID;
     private List<int> exchangeIDs = [];
+
+    private CopyList<ExchangeUIItem> items => field ??= new(itemPrefab);
 
     public void Show(int costID, List<int> exchangeIDs)
     {
@@ -25,13 +27,7 @@ public sealed class ExchangeUIContent : UIBase, ISample
     {
         costIcon.Sprite = ItemRows.Of(costID).Icon();
         costT.Text = $"{SaveMgr.It.InventoryCtrl.GetCountByID(costID)}";
-        items.ForEach(static row => row.Object.Active = false);
-        foreach (var (i, id) in exchangeIDs.Index())
-        {
-            if (i == items.Count)
-                items.Add(itemPrefab.Copy(itemPrefab.Object.Parent));
-            items[i].SetData(id, () => Exchange(id));
-        }
+        items.Show(exchangeIDs, (row, id) => row.SetData(id, () => Exchange(id)));
     }
 
     void ISample.ShowSample() => Show(MoleCtrl.ScoreID, [1, 2, 3, 4, 5]);

@@ -16,7 +16,6 @@ public sealed class ExchangeUIItem : UIBase
     {
         var row = ExchangeShop.Row(exchangeID);
         int left = ExchangeShop.LeftCount(exchangeID);
-        Object.Active = true;
         costItem.Show(RewardSystem.ParseArray(row.Cost));
         rewardItem.Show(RewardSystem.ParseArray(row.Reward));
         leftCountT.Text = $"{left}/{row.LimitCount}";

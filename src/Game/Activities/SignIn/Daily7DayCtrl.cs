@@ -29,8 +29,7 @@ public static class Daily7DayCtrl
     private static long Now => GameApp.GetUtility<TimeUtility>().currentTime;
 
     /// <summary>Whether today's card waits. A clock that was set back makes nothing due.</summary>
-    public static bool CheckNeedShow() =>
-        Startup.Inited && GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.签到)
+    public static bool CheckNeedShow() => GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.签到)
         && Cell.Value.last_time < Now && !Time.IsCommonDay(Cell.Value.last_time, Now);
 
     /// <summary>What a card, counted from 1, pays this week.</summary>

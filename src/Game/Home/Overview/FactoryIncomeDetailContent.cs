@@ -1,5 +1,7 @@
 using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Activities.Landmarks.Panels;
+using Kelvory.Game.Managers.Statues;
+using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Home.Overview.IncomeSources;
@@ -22,6 +24,8 @@ public sealed class FactoryIncomeDetailContent : UIPanelModule, ISample
 
     public override void OnInit()
     {
+        LeadsTo(managers, static () => UIManager.It.Open<InstrtuctorContent>());
+        LeadsTo(statue, static () => UIManager.It.Open<InstructorBlessContent>());
         LeadsTo(landmark, LandmarkContent.OpenOrFound);
     }
 
@@ -42,9 +46,7 @@ public sealed class FactoryIncomeDetailContent : UIPanelModule, ISample
 
     void ISample.ShowSample() => RefreshView();
 
-    /// <summary>A sample is drawn without the unlock table.</summary>
-    private static bool IsOpen(E_unlock feature) =>
-        Startup.Inited && GameApp.GetUtility<UnlockUtility>().CheckForceOpen(feature);
+    private static bool IsOpen(E_unlock feature) => GameApp.GetUtility<UnlockUtility>().CheckForceOpen(feature);
 
     private void LeadsTo(IncomeBoostItem row, Action open) => row.btn.Clicked += () =>
     {

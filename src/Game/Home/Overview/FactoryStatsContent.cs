@@ -1,6 +1,7 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
 using Kelvory.Game.Shell.Cameras;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.Home.Overview;
 
@@ -14,7 +15,7 @@ public sealed class FactoryStatsContent : UIPanelModule, IBackHandler, ISample
     public Label totalIncomeT = null!;
     public IncomeDetailContent incomeDetail = new();
 
-    private readonly List<StatsItem> areaItems = [];
+    private CopyList<StatsItem> areaItems => field ??= new(itemPrefab);
 
     public override void OnInit()
     {
@@ -27,21 +28,15 @@ public sealed class FactoryStatsContent : UIPanelModule, IBackHandler, ISample
     public override void RefreshView()
     {
         totalIncomeT.Text = $"<sprite name=Income> {IncomeSources.PerMinute(IncomeSources.Total)}";
-        areaItems.ForEach(static row => row.Object.Active = false);
         var areas = AreaOverview.All();
         var (least, most) = AreaOverview.Extremes(areas);
-        foreach (var (i, area) in areas.Index())
+        areaItems.Show(areas, (row, area) =>
         {
-            if (i == areaItems.Count)
-            {
-                areaItems.Add(itemPrefab.Copy(itemPrefab.Object.Parent));
-                areaItems[i].funcBtn.AddListener(() => GoTo(areaItems[i].Area));
-            }
-
-            areaItems[i].Refresh(area);
-            areaItems[i].incomeMaxTag.Active = area.AreaId == most;
-            areaItems[i].incomeMinTag.Active = area.AreaId == least && least != most;
-        }
+            row.Refresh(area, onRankBuilt: RefreshView);
+            row.funcBtn.AddListener(() => GoTo(area));
+            row.incomeMaxTag.Active = area.AreaId == most;
+            row.incomeMinTag.Active = area.AreaId == least && least != most;
+        });
     }
 
     public bool OnBack()
@@ -52,12 +47,6 @@ public sealed class FactoryStatsContent : UIPanelModule, IBackHandler, ISample
     }
 
     void ISample.ShowSample() => RefreshView();
-
-    protected override void OnUpdate()
-    {
-        if (areaItems.Exists(static row => row.Object.Active && row.IsOutdated))
-            RefreshView();
-    }
 
     private void GoTo(AreaOverview overview)
     {

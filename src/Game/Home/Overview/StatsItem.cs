@@ -23,17 +23,16 @@ public sealed class StatsItem : UIBase
     public Label sliderValueT = null!;
 
     private long shownSecondsLeft = -1;
+    private Action? onRankBuilt;
 
     public AreaOverview Area { get; private set; }
 
-    /// <summary>Whether it shows a countdown whose building has ended.</summary>
-    public bool IsOutdated => progressItem.Object.Active && !Rank.rank_upgrading;
-
     private FactoryData.RankData Rank => SaveMgr.It.mainFactory.RankDatas[Area.AreaId];
 
-    public void Refresh(AreaOverview area)
+    /// <param name="onRankBuilt">Called when the countdown that it shows has ended.</param>
+    public void Refresh(AreaOverview area, Action onRankBuilt)
     {
-        (Area, Object.Active, shownSecondsLeft) = (area, true, -1);
+        (Area, this.onRankBuilt, shownSecondsLeft) = (area, onRankBuilt, -1);
         nameT.Text = LL(area.Row.NameKey);
         icon.Sprite = SpriteHelper.GetSprite(AreaIcons.areaID_With_IconName[area.AreaId]);
         if (area.Income > 0)
@@ -45,7 +44,12 @@ public sealed class StatsItem : UIBase
         DrawCountdown();
     }
 
-    protected override void OnUpdate() => DrawCountdown();
+    protected override void OnUpdate()
+    {
+        if (Area.Next == State.RankingUp && !Rank.rank_upgrading)
+            onRankBuilt?.Invoke();
+        DrawCountdown();
+    }
 
     private void DrawButton()
     {

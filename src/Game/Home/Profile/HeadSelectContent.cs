@@ -1,3 +1,5 @@
+using Kelvory.Game.Ui.Lists;
+
 namespace Kelvory.Game.Home.Profile;
 
 /// <summary>Lets the player choose a portrait. The choice is saved when the window closes.</summary>
@@ -6,25 +8,20 @@ public sealed class HeadSelectContent : UIPanelModule, ISample
     public HeadUI headPrefab = null!;
     public Image currentHeadIcon = null!;
 
-    private readonly List<HeadUI> items = [];
     private HeadUICtrl.HeadData? currentHead;
+
+    private CopyList<HeadUI> items => field ??= new(headPrefab);
 
     public override void OnOpen() => currentHead = HeadUICtrl.CurrentData();
 
     public override void RefreshView()
     {
         currentHead ??= HeadUICtrl.CurrentData();
-        foreach (var (i, head) in HeadUICtrl.GetAll().Index())
+        items.Show(HeadUICtrl.GetAll(), (item, head) =>
         {
-            if (i == items.Count)
-            {
-                items.Add(headPrefab.Copy(headPrefab.Object.Parent));
-                items[i].btn.Clicked += () => Choose(items[i].Head!);
-            }
-
-            items[i].Show(head, isSelected: head == currentHead);
-        }
-
+            item.Show(head, isSelected: head == currentHead);
+            item.btn.SetListener(() => Choose(head));
+        });
         currentHeadIcon.Sprite = HeadUICtrl.GetSprite(currentHead.IconName);
     }
 

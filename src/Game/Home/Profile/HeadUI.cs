@@ -12,7 +12,7 @@ public sealed class HeadUI : UIBase
 
     public void Show(HeadUICtrl.HeadData head, bool isSelected)
     {
-        (Head, Object.Active) = (head, true);
+        Head = head;
         (icon.Sprite, icon.Look) = (HeadUICtrl.GetSprite(head.IconName), head.IsUnlock() ? Look.Normal : Look.Grey);
         (lockTag.Active, selectedTag.Active) = (!head.IsUnlock(), isSelected);
     }
