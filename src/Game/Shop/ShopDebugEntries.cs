@@ -10,7 +10,7 @@ namespace Kelvory.Game.Shop;
 public sealed class ShopDebugEntries : IDebugEntries
 {
     [Description("Fill the jewel jar")]
-    public void FillJar() => GameApp.GetSystem<IndentJewelPackageSystem>().debug_addValue();
+    public void test_addGoldPigValue() => GameApp.GetSystem<IndentJewelPackageSystem>().debug_addValue();
 
     [Description("Offer a newcomer pack")]
     public void OfferNewcomerPack() => LevelPackageCtrl.OnTriggerByBattleFail();

@@ -3,7 +3,7 @@ using Kelvory.Engine.Scene;
 using Kelvory.Game.Activities.Lists;
 using Kelvory.Game.Activities.OrderEvent;
 using Kelvory.Game.Activities.OrderEvent.Windows;
-using Kelvory.Game.BattleModes.Arena;
+using Kelvory.Game.BattleModes.Arena.Windows;
 using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Home;
 using Kelvory.Game.Managers.Exploration.Windows;

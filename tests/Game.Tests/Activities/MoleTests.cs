@@ -2,6 +2,7 @@ using Kelvory.Engine.Input;
 using Kelvory.Game.Activities.Exchange;
 using Kelvory.Game.Activities.Moles;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Tests.Home;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Panels;
@@ -45,6 +46,16 @@ public class MoleTests : HomeTest
         Picture("exchange");
         Click(UIPanelStack.It.Top()!.Object.AllBelow<ExchangeUIItem>(hidden: false)[0].funcButton);
         Assert.Contains(ItemRows.Of(MoleCtrl.ScoreID).ColouredName(), Toast);
+    }
+
+    [Fact]
+    public void The_free_pack_can_be_taken_only_once()
+    {
+        Boot();
+        Assert.True(ShopGoods.Take(MoleGoods.packageIds[0]));
+        Restart(TimeSpan.FromDays(8));
+        Assert.False(ShopGoods.Take(MoleGoods.packageIds[0]));
+        Assert.Equal(5, Inventory.GetCountByID(MoleCtrl.CoinID));
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public class HomeButtonTests : HomeTest
         Assert.All(Expected, row => Assert.Equal(Hidden, LookOf(row.Name)));
         Assert.False(Lobby.botton_node.Active);
 
-        Open(底部五个按钮可见);
+        Open(底部五个按钮可见, 限时活动_订单积分);
         for (int next = 0; next < Expected.Length; next++)
         {
             Lobby.RefreshView();

@@ -1,9 +1,11 @@
+using Kelvory.Game.Activities.DoubleIncome;
 using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Activities.Landmarks.Panels;
 using Kelvory.Game.Managers.Statues;
 using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Vip;
 using static Kelvory.Game.Home.Overview.IncomeSources;
 
 namespace Kelvory.Game.Home.Overview;
@@ -27,6 +29,8 @@ public sealed class FactoryIncomeDetailContent : UIPanelModule, ISample
         LeadsTo(managers, static () => UIManager.It.Open<InstrtuctorContent>());
         LeadsTo(statue, static () => UIManager.It.Open<InstructorBlessContent>());
         LeadsTo(landmark, LandmarkContent.OpenOrFound);
+        LeadsTo(adverts, static () => UIManager.It.Open<ADIncomex2>());
+        LeadsTo(vip, static () => UIManager.It.Open<VIPContent>());
     }
 
     public override void RefreshView()

@@ -29,12 +29,12 @@ public sealed class DailyGoods : ShopGoods
         : (DayOfWeek.Saturday - Time.TickToDateTime(Time.Ticks).DayOfWeek) * SecondsPerDay);
 
     public static bool IsUsedUp(ShopData good, PackageType type) =>
-        good.CountLimit > 0 && CountersOf(type)?.Get(CountKeyHead + good.ID) >= good.CountLimit;
+        good.CountLimit > 0 && CountersOf(type).Get(CountKeyHead + good.ID) >= good.CountLimit;
 
     /// <summary>Grants a pack with the player's picks and counts it. It tests nothing.</summary>
     public static List<RewardSystem.RewardData> Grant(int shopId, PackageType type)
     {
-        CountersOf(type)?.Add(CountKeyHead + shopId);
+        CountersOf(type).Add(CountKeyHead + shopId);
         var granted = Rewards.AddReward(SelfSelectShopCtrl.ShopSelectRewardResult(shopId));
         bool isDaily = type == PackageType.Daily;
         foreach (var reward in granted)
@@ -59,10 +59,10 @@ public sealed class DailyGoods : ShopGoods
 
     private static PackageType TypeOf(ShopData good) => good.ID < FreeWeekly ? PackageType.Daily : PackageType.Week;
 
-    private static StatsData? CountersOf(PackageType type) => type switch
+    private static StatsData CountersOf(PackageType type) => type switch
     {
         PackageType.Daily => SaveMgr.It.dailyStats,
         PackageType.Week => SaveMgr.It.weeklyStats,
-        _ => null,
+        _ => SaveMgr.It.stats,
     };
 }

@@ -40,10 +40,7 @@ public sealed class DailyPackageItem : UIBase
 
     public void Reward()
     {
-        if (packageType == PackageType.Once)
-            UIManager.It.ShowRewards(DailyGoods.Grant(ID, packageType), UILayer.front);
-        else
-            ShopGoods.Take(ID);
+        ShopGoods.Take(ID);
         RefreshView();
     }
 }
