@@ -73,14 +73,20 @@ public abstract class BattleModeTest : HomeTest
         return Await<ActiveListContent>();
     }
 
-    /// <summary>Starts the battle that is coming up, and decides it at once.</summary>
-    protected void Decide(bool isWin)
+    /// <summary>Starts the battle that is coming up.</summary>
+    protected void StartFight()
     {
         var editor = Await<BattleView>()._dragPanel;
         PlayUntil(() => Battle.battle_run || editor.startBtn.Object.IsActiveInTree);
         if (!Battle.autoNext)
             Click(editor.startBtn);
         PlayUntil(() => Battle.battle_run);
+    }
+
+    /// <summary>Starts the battle that is coming up, and decides it at once.</summary>
+    protected void Decide(bool isWin)
+    {
+        StartFight();
         Battle.SetBattleEnd(isWin);
     }
 

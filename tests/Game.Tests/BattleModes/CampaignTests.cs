@@ -2,12 +2,17 @@ using Kelvory.Engine.Input;
 using Kelvory.Game.Battle;
 using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.BattleModes.Campaign.Idle;
+using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.BattleModes.Results;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
+using Kelvory.Game.Managers.Statues;
+using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop;
+using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.BattleModes;
 
@@ -16,7 +21,6 @@ public class CampaignTests : BattleModeTest
     private const int StageWithChoice = 12;
 
     [Fact]
-    [Trait("Speed", "Slow")]
     public void Twenty_stages_follow_each_other_and_pay_exactly_their_rewards()
     {
         BootWithArmy(heroLevel: 90);
@@ -34,7 +38,7 @@ public class CampaignTests : BattleModeTest
 
         GameApp.GetSystem<FightSystem>().Deinit();
         Click(OpenMap().startBtn);
-        Decide(isWin: true);
+        StartFight();
         foreach (int stage in (int[])[StageWithChoice, 20])
         {
             var choice = Await<Play_Result_Victory_AD>(seconds: 600);
@@ -93,6 +97,34 @@ public class CampaignTests : BattleModeTest
         Assert.False(Battle.autoNext);
         Click(victory.btnBack);
         Assert.False(Await<Battle_map_select>().startBtn.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(nameof(DefeatWindow.btn_upgradeInstructor), typeof(InstrtuctorContent))]
+    [InlineData(nameof(DefeatWindow.btn_getInstructor), typeof(Panel_Shop))]
+    [InlineData(nameof(DefeatWindow.btn_updateDiaoxiang), typeof(InstructorBlessContent))]
+    public void The_advice_after_a_lost_stage_or_challenge_leads_to_its_window_and_then_home(string button, Type window)
+    {
+        BootWithArmy(stage: 9);
+        Click(OpenMap().startBtn);
+        LoseAndFollow<Play_Result_Defeat_Common>();
+
+        Click(OpenActivities().challegeItem1);
+        Click(Await<ChallegeContent>().btnChallege);
+        LoseAndFollow<ChallegeResultContent_Fail>();
+
+        void LoseAndFollow<T>()
+            where T : DefeatWindow
+        {
+            Decide(isWin: false);
+            Click(Await<T>().Object.FindBelow(button)!);
+            Play(1.5, framesPerSecond: 20);
+            var panel = Assert.Single(UIPanelStack.It.StackPanels, panel => !panel.IsConstView);
+            Assert.Contains(panel.handlers, window.IsInstanceOfType);
+            Assert.True(panel.Object.Active);
+            ClearScreen();
+            Assert.True(Lobby.Object.Active);
+        }
     }
 
     [Theory]
