@@ -1,5 +1,7 @@
 using System.Numerics;
 using Kelvory.Desktop.Sdl;
+using Kelvory.Game.BaseMap.Orders.Voyage;
+using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Cameras;
 using Kelvory.Play.Playing;
 
@@ -11,6 +13,10 @@ internal static class BaseBenchmark
     private const int People = 150;
     private const int HomeLevel = 100;
     private const int MostBytes = 2048;
+
+    // The boat show runs for the whole measurement.
+    private const int ShowSeconds = 600;
+    private const int SecondsToTheFight = 6;
 
     /// <summary>Among the camps, where most is going on.</summary>
     private static readonly Vector2 Middle = new(-3, 19);
@@ -27,6 +33,8 @@ internal static class BaseBenchmark
         while (Session.People.Count < People && session.Ledger.Seconds < 600)
             session.Play(1);
         int people = Session.People.Count;
+        GameApp.SendCommand(new Command_show_start { showTime = ShowSeconds });
+        session.Play(SecondsToTheFight);
         CameraManager.FocusPos(Middle);
 
         return FrameTiming.Measure(session, surface, $"{people} people", MostBytes) && people >= People;

@@ -61,8 +61,6 @@ public sealed class ADIncomex2
             GameApp.SendCommand(new Command_adIncome2x_time_start());
             OfferFreeStart(false);
         };
-        while (see_stars_container.Children.Count < Rule.BoxNeedTimes)
-            PB_star.Copy(see_stars_container);
         EventManager.instance.AddListener<Event_seeAdEnd>(_ => ShowProgress(), Life);
     }
 
@@ -72,7 +70,7 @@ public sealed class ADIncomex2
     {
         float factor = 2 + GameApp.GetSystem<EffectSystem>()
             .GetTechEffect(EffectSystem.E_tech_effect.case_doubleIncome_percent);
-        time_txt_0.Text = $"{LL("收入")}<color=#46FF2D>x{factor:F1}</color>";
+        time_txt_0.Text = $"{LL("收入")} <color=#46FF2D>x{factor:F1}</color>";
         max_time_txt.Text = LanguageConfig.Format("累计上限", $"<color=#36872D>{Rule.MaxTime / 3600}{LL("时")}</color>");
         box_get_need_stars_txt.Text = LanguageConfig.Format("累计宝箱", Rule.BoxNeedTimes);
         box_amount_txt.Text = $"+{ChestReward.CountToString()}";
@@ -105,6 +103,8 @@ public sealed class ADIncomex2
         time_txt_1.Text = left > 0 ? Time.TimeStringWithIcon(left) : "0S";
         timeBar.Value = (float)left / Math.Max(1, Rule.MaxTime);
 
+        while (see_stars_container.Children.Count < Rule.BoxNeedTimes)
+            PB_star.Copy(see_stars_container);
         int adverts = Save.ADIncomex2_seeAdtimes;
         foreach (var (i, star) in see_stars_container.Children.Index())
             star.Find("select")!.Active = i < adverts;

@@ -43,7 +43,7 @@ public sealed class RandomBuffPanel : UIPanelModule, StatusBar_dynamic.IStatusBa
         {
             case E_randombuff.add_speed:
                 SDKManager.LogOpenPanel("iaa随机奖励加速界面");
-                Describe("aii_icn_timeup", $"{LL("训练时间")}-{SpeedPercent}%", LanguageConfig.Format(
+                Describe("aii_icn_timeup", $"{LL("训练时间")} -{SpeedPercent}%", LanguageConfig.Format(
                     "随机奖励加速描述", Estimate("随机奖励_加速估算钱_下区间"), Estimate("随机奖励_加速估算钱_上区间")));
                 list0.Show("持续时间", $"{Rule.AccelerateDuration}s");
                 break;
