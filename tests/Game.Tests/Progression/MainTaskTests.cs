@@ -135,8 +135,7 @@ public class MainTaskTests : TaskTest
             return hints._type == TaskTrackAlter && UIPanelStack.It.Top() == Lobby.Panel;
         }).ToList();
 
-        // The window of the orders is not built yet.
-        Assert.Empty(nowhere.Select(row => row.TargetType).Except([11, 16]));
+        Assert.Empty(nowhere);
     }
 
     private static void SkipTo(TaskMainData task)

@@ -14,6 +14,7 @@ internal sealed class ShopPackage : IPackage
     [
         "coin", "jewel", "hero_coin", "rankcoin", "stopwatch", "chips_rare", "chips_epic", "chips_legend", "crown",
         "compass", "wrapped_gift", "desert_island", "coin_pile_3", "stone_red", "love_letter",
+        "aii_icn_timeup", "iaa_pic_boxsupport", "iaa_pic_doubleincome",
     ];
 
     public string Name => "shop";

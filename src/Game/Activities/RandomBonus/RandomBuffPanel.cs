@@ -43,7 +43,7 @@ public sealed class RandomBuffPanel : UIPanelModule, StatusBar_dynamic.IStatusBa
         {
             case E_randombuff.add_speed:
                 SDKManager.LogOpenPanel("iaa随机奖励加速界面");
-                Describe("aii_icn_timeup", $"{LL("训练时间")} -{SpeedPercent}%", LanguageConfig.Format(
+                Describe("large_aii_icn_timeup", $"{LL("训练时间")} -{SpeedPercent}%", LanguageConfig.Format(
                     "随机奖励加速描述", Estimate("随机奖励_加速估算钱_下区间"), Estimate("随机奖励_加速估算钱_上区间")));
                 list0.Show("持续时间", $"{Rule.AccelerateDuration}s");
                 break;
@@ -51,17 +51,17 @@ public sealed class RandomBuffPanel : UIPanelModule, StatusBar_dynamic.IStatusBa
                 SDKManager.LogOpenPanel("iaa随机奖励给一笔钱界面");
                 placement = E_ad.randomReward_money;
                 string growth = $"{RandomOffers.CoinGrowth * 100:0.#}%";
-                Describe("iaa_pic_boxsupport", LL("经济支援"), LanguageConfig.Format("随机奖励钱描述", growth));
+                Describe("large_iaa_pic_boxsupport", LL("经济支援"), LanguageConfig.Format("随机奖励钱描述", growth));
                 money_txt.Text = "+" + NumberSuffix.GetDoubleString(addMoney);
                 break;
             case E_randombuff.add_income_percent:
                 placement = E_ad.randomReward_income;
-                Describe("iaa_pic_doubleincome", LL("双倍收入"), LL("双倍_说明"));
+                Describe("large_iaa_pic_doubleincome", LL("双倍收入"), LL("双倍_说明"));
                 // The rate is added to the usual income.
                 list0.Show("收入", $"x{1 + Rule.DoubleRate}");
                 break;
             default:
-                Describe("iaa_pic_doubleincome", LL("收入狂欢标题"), LL("收入狂欢描述"));
+                Describe("large_iaa_pic_doubleincome", LL("收入狂欢标题"), LL("收入狂欢描述"));
                 list0.Show("持续时间", $"{Rule.CarnivalTime}s");
                 break;
         }
