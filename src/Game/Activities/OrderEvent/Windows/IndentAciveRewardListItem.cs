@@ -3,10 +3,8 @@ using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Buttons;
-using Kelvory.Game.Ui.Geometry;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Lists;
-using static Kelvory.Game.Ui.Geometry.RectTransformUtil;
 
 namespace Kelvory.Game.Activities.OrderEvent.Windows;
 
@@ -17,7 +15,6 @@ public sealed class IndentAciveRewardListItem : UIBase, LoopGridLayout.IListItem
     public Slider progress = null!;
     public Label progressT = null!;
     public ItemListView itemList = null!;
-    public SceneObject rewardedTagPrefab = null!;
     public SceneObject noFinishTag = null!;
     public SceneObject finishedTag = null!;
     public FuncButton btnFunc = null!;
@@ -26,19 +23,11 @@ public sealed class IndentAciveRewardListItem : UIBase, LoopGridLayout.IListItem
 
     private static IndentActiveSystem system => GameApp.GetSystem<IndentActiveSystem>();
 
-    public void Init(SceneObject datacontent)
+    public void Init(SceneObject datacontent) => btnFunc.AddListener(() =>
     {
-        itemList.AppendItemUpdateDataFunc = (slot, _) =>
-        {
-            if (system.IsClaimed(data))
-                slot.SetTag(rewardedTagPrefab, Archor.Center).Box!.Full();
-        };
-        btnFunc.AddListener(() =>
-        {
-            UIManager.It.ShowRewards(system.Claim(data) ?? []);
-            RefreshView();
-        });
-    }
+        UIManager.It.ShowRewards(system.Claim(data) ?? []);
+        RefreshView();
+    });
 
     public void UpdateData(int index, object? _target)
     {
@@ -55,6 +44,6 @@ public sealed class IndentAciveRewardListItem : UIBase, LoopGridLayout.IListItem
         noFinishTag.Active = score < data.NeedScore;
         finishedTag.Active = system.IsClaimed(data);
         btnFunc.Object.Active = system.TaskHasRedpoint(data, score);
-        itemList.ShowWithDetails(RewardSystem.ParseArray(data.Rewards));
+        itemList.ShowOffer(RewardSystem.ParseArray(data.Rewards), taken: system.IsClaimed(data));
     }
 }

@@ -1,4 +1,3 @@
-using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -14,7 +13,6 @@ namespace Kelvory.Game.Activities.OrderEvent.Windows;
 public sealed class IndentActiveShopListItem : UIBase, LoopGridLayout.IListItem
 {
     public Label titleT = null!;
-    public SceneObject discountTag = null!;
     public Label discountT = null!;
     public ItemListView itemList = null!;
     public ButtonGroup btnGroup = null!;
@@ -36,8 +34,7 @@ public sealed class IndentActiveShopListItem : UIBase, LoopGridLayout.IListItem
         var good = ShopGoods.Row(data.ShopID);
         int left = GameApp.GetSystem<IndentActiveSystem>().PurchasesLeft(data);
         titleT.Text = $"{LL("订单积分活动礼包")} {data.ID}";
-        discountTag.Active = good.PriceShow > 0;
-        discountT.Text = LanguageConfig.Format("超值描述", good.PriceShow);
+        discountT.ShowWorth(good.PriceShow);
         itemList.ShowWithDetails(RewardSystem.ParseArray(good.Rewards));
         (soldOutShow.Active, btnGroup.Object.Active) = (left <= 0, left > 0);
         leftCountT.Text = left > 0 && data.LimitUseCount > 1 ? $"{LL("剩余")}{left}/{data.LimitUseCount}" : "";
