@@ -101,7 +101,11 @@ public class PackTests : ShopTest
     {
         var jars = GameApp.GetSystem<IndentJewelPackageSystem>();
         foreach (int quality in (int[])[1, 3, 0, 4])
-            jars.OnFinishIndent((IndentCore.IndentQuality)quality);
+        {
+            var order = new IndentCore.Indent { diff = (IndentCore.IndentQuality)quality };
+            GameApp.SendEvent(new IndentCore.Event_IndentReward { indent = order });
+        }
+
         Assert.Equal(24, jars.Jewels);
         var jar = Enter<Popup_IndentJewelPackage>(Lobby.IndentJewelUI);
         Tap(jar.btnFunc);
@@ -124,7 +128,7 @@ public class PackTests : ShopTest
         GameApp.GetSystem<RewardSystem>().AddReward(RewardSystem.ParseArray("(1101,1)|(1107,1)"));
         Rest();
         GoHome();
-        Picture("home");
+        Picture("home-packs");
         var popup = Enter<Popup_InstructorPackageContent>(Lobby.btnInstructorPackage);
         Tap(popup.allHeads[1].tog);
         Collect(popup.btnFunc);

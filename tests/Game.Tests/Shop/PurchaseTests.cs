@@ -30,6 +30,10 @@ public class PurchaseTests : ShopTest
 
     private static IndentJewelPackageSystem Jars => GameApp.GetSystem<IndentJewelPackageSystem>();
 
+    [Fact]
+    public void Every_row_has_rules() =>
+        Assert.All(Rows, good => Assert.True(ShopGoods.Of(good.ID) != null, $"No class covers {good.ID}."));
+
     [Theory]
     [InlineData(2, 43)]
     [InlineData(1001, 1509)]

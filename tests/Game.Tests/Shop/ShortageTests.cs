@@ -1,3 +1,5 @@
+using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
@@ -28,6 +30,15 @@ public class ShortageTests : ShopTest
 
         CoinNotEnoughCtrl.Handle(1e9);
         Assert.NotNull(OnTop<HomeContent>());
+    }
+
+    [Fact]
+    public void A_click_on_an_upgrade_that_is_too_dear_brings_the_help()
+    {
+        Factory.It!.machines[ProductLine.MachineAreaID.初级训练].OnClick();
+        Rest();
+        Base.Coin.Value = -1000;
+        Enter<CoinNotEnoughContent>(OnTop<MachineAreaContent>()!.incomeContent.btnFuncUpgrade);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ namespace Kelvory.Game.Shop.Chests;
 /// Shows an opening of chests: card by card, then all of it as a list. Everything is granted before the first card, so
 /// leaving early loses nothing.
 /// </summary>
-public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandler
+public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandler, ISample
 {
     private const float CardSeconds = .5f;
     private const float RevealSeconds = 1.2f;
@@ -123,6 +123,13 @@ public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandl
             openCount = Math.Min(openCount, ShopCtrl.HasChestCount(costID));
         resultContent.Show(contents.result_show_rewards, costID);
         resultContent.OfferAgain(costID, openCount, openType);
+    }
+
+    public void ShowSample()
+    {
+        (costID, leftCardCountT.Text) = (Const.SilverKey, "19");
+        chest1.OpenChestAnim();
+        openingCard.Refresh(new(Const.JewelID, 20), isNew: false, Life).Forget();
     }
 
     private void RefreshData()
