@@ -103,7 +103,12 @@ public sealed class Panel_Shop : UIPanelModule, StatusBar_dynamic.IStatusBarShow
         };
     }
 
-    public override void OnOpen() => EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = true });
+    public override void OnOpen()
+    {
+        EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = true });
+        // Loads the large chests ahead, so that an opening starts without a pause.
+        Sprites.Hold("shop_chest_silver_closed", WhileOpen);
+    }
 
     public override void OnClose() => EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = false });
 

@@ -21,6 +21,14 @@ internal sealed class ShopPackage : IPackage
 
     public IEnumerable<string> Sources => ["icons", "maps/things.txt"];
 
+    /// <summary>What the home screen and the shelves show. It goes into the atlas that is always loaded.</summary>
+    public static IEnumerable<Func<Picture>> SmallPictures() =>
+    [
+        Standing("shop_chest_silver", TreasureChest.Silver.Closed(line: 6), 250, 204, scale: .88),
+        Standing("shop_chest_gold", TreasureChest.Gold.Closed(line: 6), 250, 204, scale: .88),
+        () => Picture.Framed("piggy", PiggyBank.Icon(), 128, 128),
+    ];
+
     public void Write(string folder) => Atlas.Write(folder, Name,
     [
         .. Chest("silver", TreasureChest.Silver), .. Chest("gold", TreasureChest.Gold), .. Jars(),
@@ -29,7 +37,6 @@ internal sealed class ShopPackage : IPackage
 
     private static IEnumerable<Func<Picture>> Chest(string name, TreasureChest chest) =>
     [
-        Standing($"shop_chest_{name}", chest.Closed(line: 6), 250, 204, scale: .88),
         Standing($"shop_chest_{name}_closed", chest.Closed(line: 4), 570, 600, scale: 2),
         Standing($"shop_chest_{name}_open", chest.Open(line: 4), 570, 600, scale: 2),
         Standing($"shop_chest_{name}_empty", chest.Open(line: 5), 340, 360, scale: 1.2),

@@ -1,5 +1,4 @@
 using Kelvory.Art.Packing;
-using Kelvory.Art.Wares;
 using Kelvory.Art.Windows;
 
 namespace Kelvory.Art.Packages;
@@ -14,15 +13,14 @@ internal sealed class UiPackage : IPackage
     public IEnumerable<string> Sources => ["icons", "maps/things.txt"];
 
     public void Write(string folder) =>
-        Atlas.Write(folder, Name, [.. WindowSkin.All().Select(Part), .. IconPick.All().Select(Icon), Piggy]);
+        Atlas.Write(
+            folder, Name, [.. WindowSkin.All().Select(Part), .. IconPick.All().Select(Icon), .. ShopPackage.SmallPictures()]);
 
     private static Func<Picture> Part(Slice part) => () =>
         Picture.Framed(part.Name, part.Draw(part.Width, part.Height), part.Width, part.Height) with
         {
             Border = new(part.Left, part.Top, part.Right, part.Bottom),
         };
-
-    private static Picture Piggy() => Picture.Framed("piggy", PiggyBank.Icon(), IconSize, IconSize);
 
     private static Func<Picture> Icon(IconPick pick) => () => Picture.Centred(pick.Name, Icons.Make(pick, IconSize));
 }

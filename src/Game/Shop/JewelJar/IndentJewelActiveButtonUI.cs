@@ -1,6 +1,8 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Offers;
 using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Shop.JewelJar;
@@ -14,10 +16,14 @@ public sealed class IndentJewelActiveButtonUI : UIBase
     public Label timerT = null!;
     [Node("titleT")] public Label countT = null!;
 
+    private readonly Shown<(long Left, int Jewels)> shown = new();
+
     public override void RefreshView()
     {
         var system = GameApp.GetSystem<IndentJewelPackageSystem>();
-        timerT.Text = system.SecondsLeft > 0 ? Time.TimeString(system.SecondsLeft) : "";
+        if (!shown.Changes((OfferCountdown.InTwoUnits(system.SecondsLeft), system.Jewels)))
+            return;
+        timerT.Text = system.SecondsLeft > 0 ? Time.TimeString(shown.Values.Left) : "";
         countT.Text = system.IsFinish()
             ? ColorHelper.SetColor(LL("存满"), ColorHelper.text_green_light)
             : $"<sprite name=Jewel>{system.Jewels}";

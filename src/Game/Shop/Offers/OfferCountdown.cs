@@ -15,6 +15,9 @@ public sealed class OfferCountdown : Component
     private Action? ended;
     private long shown;
 
+    /// <summary>Drops the seconds of a time above an hour, whose text in two units need not be written anew.</summary>
+    public static long InTwoUnits(long seconds) => seconds < 3600 ? seconds : seconds - seconds % 60;
+
     /// <summary>Starts counting, in place of an earlier count.</summary>
     /// <param name="secondsLeft">Asked in every frame while the label shows.</param>
     /// <param name="ended">Runs when the time reaches 0, or jumps up because a new period has begun.</param>

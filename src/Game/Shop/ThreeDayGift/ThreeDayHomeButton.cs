@@ -1,11 +1,15 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Shop.Offers;
 
 namespace Kelvory.Game.Shop.ThreeDayGift;
 
 /// <summary>Opens the three-day gift, and counts down its offer.</summary>
 public sealed class ThreeDayHomeButton() : HomeButton(E_unlock.特惠礼包)
 {
+    private readonly Shown<long> shown = new();
+
     public override Button Button => Home.btnIAPReward;
 
     public override bool HasRedPoint => IAPRewardCtrl.CheckRedPoint();
@@ -14,8 +18,12 @@ public sealed class ThreeDayHomeButton() : HomeButton(E_unlock.特惠礼包)
 
     public override void OnStarted() => IAPRewardCtrl.Init();
 
-    public override void Draw() =>
-        Home.btnIAPRewardT.Text = IAPRewardCtrl.GetLeftTime(out int left) ? Time.TimeString(left) : "";
+    public override void Draw()
+    {
+        bool isOffered = IAPRewardCtrl.GetLeftTime(out int left);
+        if (shown.Changes(OfferCountdown.InTwoUnits(left)))
+            Home.btnIAPRewardT.Text = isOffered ? Time.TimeString(shown.Values) : "";
+    }
 
     protected override void Enter() => UIManager.It.Open<IAPRewardContent>(UILayer.front);
 }
