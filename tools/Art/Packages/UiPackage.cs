@@ -12,9 +12,8 @@ internal sealed class UiPackage : IPackage
 
     public IEnumerable<string> Sources => ["icons", "maps/things.txt"];
 
-    public void Write(string folder) =>
-        Atlas.Write(
-            folder, Name, [.. WindowSkin.All().Select(Part), .. IconPick.All().Select(Icon), .. ShopPackage.SmallPictures()]);
+    public void Write(string folder) => Atlas.Write(folder, Name,
+        [.. WindowSkin.All().Select(Part), .. IconPick.All().Select(Icon), .. ShopPackage.SmallPictures()]);
 
     private static Func<Picture> Part(Slice part) => () =>
         Picture.Framed(part.Name, part.Draw(part.Width, part.Height), part.Width, part.Height) with
