@@ -17,6 +17,8 @@ public sealed partial class Figure
         ? new Rect(new Vector2(-reach), new Vector2(reach))
         : null;
 
+    internal override IEnumerable<Sprite> UsedSprites => Data?.FindSkin(skinName)?.AllSprites ?? [];
+
     public override void Draw(Painter painter)
     {
         if (Dress() is not { } worn)

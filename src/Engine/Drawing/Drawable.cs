@@ -28,6 +28,9 @@ public abstract class Drawable : Component
     /// </summary>
     public virtual Rect? Bounds => null;
 
+    /// <summary>The sprites that <see cref="Preloading"/> loads for it.</summary>
+    internal virtual IEnumerable<Sprite> UsedSprites => [];
+
     /// <summary>How long a unit of the picture is where it stands: 1 below a canvas, far less on the map.</summary>
     protected float PixelSize => Object.GetAbove<Canvas>() != null ? 1 : 1 / Camera.UnitsPerMapUnit;
 

@@ -31,6 +31,8 @@ public static class Screen
     public static void Draw(SKCanvas canvas)
     {
         canvas.Clear((Camera.Main?.Background ?? Color.Black).ToSkia());
+        if (canvas.Context != null)
+            Preloading.Update();
         Painter.Begin(canvas, Area);
         Map.Draw(Painter);
         Painter.View = Matrix3x2.Identity;

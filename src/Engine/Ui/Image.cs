@@ -46,6 +46,8 @@ public sealed class Image : Graphic
 
     public override Vector2 PreferredSize => sprite?.Size ?? Vector2.Zero;
 
+    internal override IEnumerable<Sprite> UsedSprites => sprite == null ? [] : [sprite];
+
     /// <summary>Gives the box the sprite's own size.</summary>
     public void SetNativeSize()
     {

@@ -75,8 +75,8 @@ public static partial class Cast
     private static (string, Actor)[] BothSides(string line, int era) =>
         [($"Lv_0{era}", Dressed(line, era)), ($"Lv_0{era}_e", Enemy(Dressed(line, era)))];
 
-    private static IEnumerable<Figure> Managers() =>
-        Heroes.Select((hero, i) => new Figure($"instructor_{i + 1}", "hero", Hero, [("default", hero)]));
+    private static IEnumerable<Figure> Managers() => Heroes.Select((hero, i) =>
+        new Figure($"instructor_{i + 1}", "hero", Hero, [("default", hero), (Figure.LargeSkin, hero)]));
 
     private static IEnumerable<Figure> Enemies() =>
         monsterNames.Select(m => new Figure(m.Game, "hero", m.Size, [("default", Find(m.Name))]));

@@ -4,4 +4,8 @@ namespace Kelvory.Art.Characters;
 /// What the game creates under one name. Size is pixels for each drawing unit; the first skin is the one it is born
 /// with.
 /// </summary>
-public record Figure(string Name, string Role, double Size, (string Skin, Actor Look)[] Skins);
+public record Figure(string Name, string Role, double Size, (string Skin, Actor Look)[] Skins)
+{
+    /// <summary>A skin of this name is drawn with more pixels, for windows in which the figure fills the view.</summary>
+    public const string LargeSkin = "large";
+}

@@ -30,22 +30,26 @@ public sealed class RigBook(double scale)
         Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    private readonly Dictionary<string, string> drawings = [];
+    private readonly Cutouts shared = new("cut");
+    private readonly List<Cutouts> large = [];
     private readonly Dictionary<string, string> holds = [];
     private readonly SortedDictionary<string, Motion> motions = new(StringComparer.Ordinal);
     private readonly Dictionary<string, string> common = [];
     private readonly List<string> figures = [];
     private readonly List<Skeleton> effects = [];
 
-    /// <summary>The cut-outs to pack: equal drawings are kept once.</summary>
-    public IEnumerable<(string Name, string Drawing)> Drawings => drawings.Select(d => (d.Value, d.Key));
+    /// <summary>The cut-outs that are packed together.</summary>
+    public IEnumerable<(string Name, string Drawing)> Drawings => shared.All;
+
+    /// <summary>The cut-outs of each <see cref="Figure.LargeSkin"/>, which are packed apart.</summary>
+    public IEnumerable<Cutouts> LargeSkins => large;
 
     public void AddCommon(IEnumerable<Part> parts)
     {
         foreach (var part in parts)
         {
             foreach (var (look, drawing) in part.Looks)
-                common[$"{GameSlot(part.Slot)}.{look}"] = Keep(part.Slot, drawing);
+                common[$"{GameSlot(part.Slot)}.{look}"] = shared.Keep(part.Slot, drawing);
         }
     }
 
@@ -53,7 +57,11 @@ public sealed class RigBook(double scale)
     {
         var look = figure.Skins[0].Look;
         var skins = figure.Skins.Select(s =>
-            $"  {Json(s.Skin)}: " + Json(new { hold = Keep(s.Look, figure.Role), pictures = Pictures(s.Look) }));
+            $"  {Json(s.Skin)}: " + Json(new
+            {
+                hold = Keep(s.Look, figure.Role),
+                pictures = Pictures(s.Look, s.Skin == Figure.LargeSkin ? AddLarge(figure) : shared),
+            }));
         string about = Json(new { skeleton = look.Skeleton.Name, size = figure.Size, points = Points(look) });
         figures.Add($"{Json(figure.Name)}: {about[..^1]},\"skins\":{{\n{string.Join(",\n", skins)}}}}}");
     }
@@ -81,7 +89,7 @@ public sealed class RigBook(double scale)
         }
 
         holds[Json(new { stance = new { }, motions = names })] = effect.Name;
-        var pictures = effect.Pieces.ToDictionary(p => p.Name, p => Keep("fx", p.Drawing.ToString()));
+        var pictures = effect.Pieces.ToDictionary(p => p.Name, p => shared.Keep("fx", p.Drawing.ToString()));
         figures.Add($"{Json(effect.Name)}: " + Json(new
         {
             skeleton = effect.Name,
@@ -126,29 +134,28 @@ public sealed class RigBook(double scale)
         return key.Ease == "soft" ? values : [.. values, key.Ease];
     }
 
+    private Cutouts AddLarge(Figure figure)
+    {
+        large.Add(new Cutouts($"large_{figure.Name}"));
+        return large[^1];
+    }
+
     /// <summary>Several cut-outs in one slot become one picture, and so does each of their looks.</summary>
-    private Dictionary<string, string> Pictures(Actor actor)
+    private static Dictionary<string, string> Pictures(Actor actor, Cutouts cutouts)
     {
         var pictures = new Dictionary<string, string>();
         if (actor.Skeleton.ShadowWidth > 0)
-            pictures["shadow"] = Keep("shadow", actor.Skeleton.Shadow);
+            pictures["shadow"] = cutouts.Keep("shadow", actor.Skeleton.Shadow);
         foreach (var slot in actor.Parts.GroupBy(p => p.Slot))
         {
             string name = GameSlot(slot.Key);
-            pictures[name] = Keep(slot.Key, string.Concat(slot.Select(p => p.Draw)));
+            pictures[name] = cutouts.Keep(slot.Key, string.Concat(slot.Select(p => p.Draw)));
             foreach (string look in slot.SelectMany(p => p.Looks.Keys).Distinct())
                 pictures[$"{name}.{look}"] =
-                    Keep(slot.Key, string.Concat(slot.Select(p => p.Looks.GetValueOrDefault(look, p.Draw))));
+                    cutouts.Keep(slot.Key, string.Concat(slot.Select(p => p.Looks.GetValueOrDefault(look, p.Draw))));
         }
 
         return pictures;
-    }
-
-    private string Keep(string slot, string drawing)
-    {
-        if (!drawings.TryGetValue(drawing, out string? name))
-            drawings[drawing] = name = $"cut_{slot}_{drawings.Count}";
-        return name;
     }
 
     /// <summary>

@@ -13,6 +13,9 @@ internal sealed class WorldPackage : IPackage
     /// <summary>Pixels for each drawing unit: the largest use on a screen of 1080 x 1920.</summary>
     private const double Scale = 1.25;
 
+    /// <summary>The same for the large skins. Each has an atlas of its own, loaded when it is shown.</summary>
+    private const double LargeScale = 2.5;
+
     /// <summary>No cut-out reaches further from its joint.</summary>
     private const int Reach = 220;
 
@@ -31,7 +34,9 @@ internal sealed class WorldPackage : IPackage
 
         var stills = Effects.Stills().Select(still => (still.Name, Drawing: still.Drawing.ToString()));
         var things = MapPictures.Names().Where(name => MapPictures.EraOf(name) == null);
-        Atlas.Write(folder, Name, [.. book.Drawings.Concat(stills).Select(Cut), .. things.Select(MapPictures.Drawing)]);
+        Atlas.Write(folder, Name, [.. Cut(book.Drawings.Concat(stills), Scale), .. things.Select(MapPictures.Drawing)]);
+        foreach (var skin in book.LargeSkins)
+            Atlas.Write(folder, skin.Name, Cut(skin.All, LargeScale));
         File.WriteAllText(Path.Combine(folder, "figures.json"), book.Write());
         File.WriteAllText(Path.Combine(folder, "particles.json"), Emitter.Write());
 
@@ -39,6 +44,6 @@ internal sealed class WorldPackage : IPackage
             throw new InvalidDataException(string.Join(Environment.NewLine, faults));
     }
 
-    private static Func<Picture> Cut((string Name, string Drawing) part) =>
-        () => Picture.Draw(part.Name, part.Drawing, Scale, Reach);
+    private static IEnumerable<Func<Picture>> Cut(IEnumerable<(string Name, string Drawing)> parts, double scale) =>
+        parts.Select(part => new Func<Picture>(() => Picture.Draw(part.Name, part.Drawing, scale, Reach)));
 }

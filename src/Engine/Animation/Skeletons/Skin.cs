@@ -16,6 +16,8 @@ public sealed class Skin
 
     internal BonePose[] Stance { get; }
 
+    internal IEnumerable<Sprite> AllSprites => slots.SelectMany(slot => slot).Select(cutout => cutout.Sprite);
+
     /// <summary>A variant that the skin lacks changes nothing; a slot may have no picture at all.</summary>
     internal Sprite? Picture(int slot, string variant)
     {

@@ -73,8 +73,7 @@ public sealed class Battle_map_select : HandOverWindow, IBackHandler, IGuideTarg
     {
         if (chapter != LastChapter)
             _lastSelectChapter = chapter == CurrentChapter ? Stages.Chapter : Math.Max(chapter, 0);
-        if (Panel.State == UIPanel.PanelState.Opened)
-            Draw(WhileOpen);
+        Draw();
     }
 
     public void OpenIdlePanel() => Idle_panel.Open();
@@ -88,7 +87,7 @@ public sealed class Battle_map_select : HandOverWindow, IBackHandler, IGuideTarg
         }
 
         IdleClaims.StartCounting();
-        Draw(WhileOpen);
+        Draw();
         road.Animate(WhileOpen);
         Idle.Animate(WhileOpen);
     }
@@ -107,15 +106,15 @@ public sealed class Battle_map_select : HandOverWindow, IBackHandler, IGuideTarg
     void ISample.ShowSample()
     {
         GameApp.GetModel<SaveModel>().battle_map_index = 7;
-        Draw(Life);
+        Draw();
     }
 
-    private void Draw(Life shown)
+    private void Draw()
     {
         if (_lastSelectChapter == 0)
             _lastSelectChapter = Stages.Chapter;
         chapterT.Text = Stages.ContinentName(_lastSelectChapter);
-        road.Show(_lastSelectChapter, shown);
+        road.Show(_lastSelectChapter);
         Idle.Object.Active = Stages.NextId > 1;
         Idle.RefreshView();
         startBtn.Object.Active = Stages.Next != null;

@@ -3,6 +3,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Geometry;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Campaign;
 
@@ -40,32 +41,30 @@ public sealed class ChapterRoad : Component
     public Box infoPanel_bg = null!;
     public SceneObject award_container = null!;
 
-    private readonly List<Image> tiles = [];
-    private readonly List<Battle_map_level_point> points = [];
-
     /// <summary>The points of the shown chapter, from the lowest up.</summary>
-    public IEnumerable<Battle_map_level_point> Points => points.Where(point => point.Object.Active);
+    public IEnumerable<Battle_map_level_point> Points => points.Shown;
 
     private static AwardUtility Awards => GameApp.GetUtility<AwardUtility>();
+
+    private CopyList<Image> tiles => field ??= new(tilePrefab);
+
+    private CopyList<Battle_map_level_point> points => field ??= new(pointPrefab);
 
     /// <summary>
     /// Builds the road of a chapter and scrolls to the next stage, or to the bottom in other chapters.
     /// </summary>
-    /// <param name="chapter">From 1 on.</param>
-    /// <param name="shown">How long the chapter's picture stays in memory.</param>
-    public void Show(int chapter, Life shown)
+    public void Show(int chapter)
     {
         var stages = Stages.Of(chapter);
         float length = (float)stages.Count / PointsPerTile + 1;
         string picture = $"map_chapter_{(chapter - 1) % Pictures + 1}";
-        Sprites.Hold(picture, shown);
         maps_container.SetHeight(Math.Max(1, length - TopCut) * TileHeight);
-        ListRows.Show(tiles, tilePrefab, Enumerable.Range(0, (int)Math.Ceiling(length)), (tile, index) =>
+        tiles.Show(Enumerable.Range(0, (int)Math.Ceiling(length)), (tile, index) =>
         {
             tile.Sprite = Sprites.Get(picture);
             tile.Box.AnchoredPosition = new Vector2(0, index * TileHeight);
         });
-        ListRows.Show(points, pointPrefab, stages.Index(), (point, stage) =>
+        points.Show(stages.Index(), (point, stage) =>
         {
             var (tile, index) = Math.DivRem(stage.Index + EmptyPositions, PointsPerTile);
             var onTile = ScenePoints.At("map_chapter_*", $"stage_{index + 1}");

@@ -1,5 +1,6 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -47,12 +48,11 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
 
     private int CurrentLv => Challenges.GetData(challegeType).CurrentLv;
 
-    private string Picture => $"banner_challenge_{(int)challegeType}";
-
     public void SetData(ChallegeType type)
     {
         challegeType = type;
         showLv = CurrentLv;
+        Draw();
     }
 
     public override void OnInit()
@@ -71,10 +71,12 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
 
     public override void OnOpen()
     {
-        Sprites.Hold(Picture, WhileOpen);
         var events = EventManager.instance;
         events.AddListener<Event_challege_battle_back>(e => Page(e.isWin ? 1 : 0), WhileOpen);
         events.AddListener<ChallegeResultContent_Fail.Event_challegeFail_jumpout>(_ => Panel.Close(), WhileOpen);
+        // Midnight brings new tickets and adverts.
+        var clock = GameApp.GetUtility<TimeUtility>();
+        WhileOpen.Listen<Action>(act => clock.DayPassed += act, act => clock.DayPassed -= act, Draw);
     }
 
     public override void RefreshView()
@@ -104,10 +106,10 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
         var level = Challenges.GetCfg(challegeType, showLv);
         var shown = level ?? Challenges.GetCfg(challegeType, showLv - 1);
         titleT.Text = LL($"挑战{(int)challegeType}");
-        previewImg.Sprite = Sprites.Get(Picture);
+        previewImg.Sprite = Sprites.Get($"banner_challenge_{(int)challegeType}");
         lvT.Text = level == null ? "Max" : LanguageConfig.Format("关卡", level.Lv);
         powerT.Text = NumberSuffix.GetDoubleString(shown?.Power ?? 0);
-        rewardList.ShowWithTooltips(RewardSystem.ParseArray(shown?.Rewards));
+        rewardList.ShowWithDetails(RewardSystem.ParseArray(shown?.Rewards));
         costImg.Sprite = ItemRows.Of(Challenges.GetCostID(challegeType)).Icon();
         costCountT.Text = $"{Challenges.Tickets(challegeType)}/{Challenges.DailyFreeMaxCount}";
         btnLast.Object.Active = showLv > 1;

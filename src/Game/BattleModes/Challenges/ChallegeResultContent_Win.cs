@@ -25,7 +25,7 @@ public sealed class ChallegeResultContent_Win : HandOverWindow, IOpensSilently, 
     {
         rewards = datas;
         _nextAction = nextAction;
-        itemList.ShowWithTooltips(rewards);
+        itemList.ShowWithDetails(rewards);
     }
 
     public override void OnInit() => btnBack.Clicked += Back;

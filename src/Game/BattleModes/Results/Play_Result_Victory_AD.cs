@@ -4,6 +4,7 @@ using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
+using Kelvory.Game.Ui.Lists;
 using static Kelvory.Game.BattleModes.Results.Play_Result_Victory_Common;
 
 namespace Kelvory.Game.BattleModes.Results;
@@ -24,10 +25,12 @@ public sealed class Play_Result_Victory_AD : HandOverWindow, IBackHandler, IGuid
 
     [Node("choice/plain/awards_container/PB_rate_award_list")] private Play_Result_Victory_AD_list plainRow = null!;
     [Node("choice/rich/awards_container_ad/PB_rate_award_list")] private Play_Result_Victory_AD_list richRow = null!;
-    private readonly List<Play_Result_Victory_AD_list> plainRows = [];
-    private readonly List<Play_Result_Victory_AD_list> richRows = [];
 
     public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_战斗_广告收益界面_广告, guide_btnGet)];
+
+    private CopyList<Play_Result_Victory_AD_list> plainRows => field ??= new(plainRow);
+
+    private CopyList<Play_Result_Victory_AD_list> richRows => field ??= new(richRow);
 
     public override void OnInit()
     {
@@ -59,8 +62,8 @@ public sealed class Play_Result_Victory_AD : HandOverWindow, IBackHandler, IGuid
 
     private void Show(MapStageData stage)
     {
-        ListRows.Show(plainRows, plainRow, Entries(stage.Award_rate, MostPlainRows), Fill);
-        ListRows.Show(richRows, richRow, Entries(stage.Award_rate_ad, MostAdvertRows), Fill);
+        plainRows.Show(Entries(stage.Award_rate, MostPlainRows), Fill);
+        richRows.Show(Entries(stage.Award_rate_ad, MostAdvertRows), Fill);
 
         static void Fill(Play_Result_Victory_AD_list row, string entry) => row.SetData(entry);
     }

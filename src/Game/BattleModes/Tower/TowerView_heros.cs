@@ -1,6 +1,7 @@
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Tower;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Tower;
 
@@ -13,14 +14,14 @@ public sealed class TowerView_heros : UIBase
     public Button useBtn = null!;
     public PB_tower_hero cardPrefab = null!;
 
-    private readonly List<PB_tower_hero> cards = [];
+    private CopyList<PB_tower_hero> cards => field ??= new(cardPrefab);
 
     public void Open()
     {
         Object.Active = true;
         var strongestFirst =
             GameApp.GetSystem<FightSystem>().FightInstructors.Values.OrderBy(manager => manager.power).Reverse();
-        ListRows.Show(cards, cardPrefab, strongestFirst, static (card, manager) => card.FlushInfo(manager));
+        cards.Show(strongestFirst, static (card, manager) => card.FlushInfo(manager));
     }
 
     protected override void OnCreate()

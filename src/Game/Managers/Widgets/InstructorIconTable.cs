@@ -8,6 +8,8 @@ namespace Kelvory.Game.Managers.Widgets;
 /// </summary>
 public sealed class InstructorIconTable : UIBase
 {
+    private const string LargeSkin = "large";
+
     /// <summary>Whether an image shows the whole manager, or the head.</summary>
     public bool standing;
 
@@ -17,7 +19,8 @@ public sealed class InstructorIconTable : UIBase
         Object.Active = InstructorRows.Exists(ID);
         if (!Object.Active)
             return null;
-        Object.Get<Figure>()?.Skeleton = HeroLooks.Skeleton(ID);
+        if (Object.Get<Figure>() is { } figure)
+            (figure.Skeleton, figure.Skin) = (HeroLooks.Skeleton(ID), LargeSkin);
         Object.Get<Image>()?.Sprite =
             SpriteHelper.GetSprite(standing ? $"hero_preview_{ID}" : InstructorRows.Base(ID).HeadIcon);
         return Object;

@@ -93,6 +93,7 @@ public partial class UIPanel
     {
         State = PanelState.Opening;
         var opening = WhileOpen = new Life();
+        Preloading.Start(Object, opening);
         Object.MoveToFront();
         EnableExitButtons(false);
         Failures.Raise(OnOpenAct);

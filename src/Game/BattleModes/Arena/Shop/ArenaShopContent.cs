@@ -3,6 +3,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Buttons;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Arena.Shop;
 
@@ -12,7 +13,7 @@ public sealed class ArenaShopContent : ArenaWindow
     public ArenaShopItem itemPrefab = null!;
     public FuncButton btnRefresh = null!;
 
-    private readonly List<ArenaShopItem> shopItems = [];
+    private CopyList<ArenaShopItem> shopItems => field ??= new(itemPrefab);
 
     public override void OnInit() => btnRefresh.AddListener(() =>
     {
@@ -22,7 +23,7 @@ public sealed class ArenaShopContent : ArenaWindow
 
     protected override void Draw()
     {
-        ListRows.Show(shopItems, itemPrefab, League.shop_buy_data.Keys, (item, id) => item.SetData(id));
+        shopItems.Show(League.shop_buy_data.Keys, (item, id) => item.SetData(id));
 
         var prices = GameApp.GetUtility<UIUtility>();
         bool isFree = League.shop_refresh_count == 0;

@@ -1,5 +1,6 @@
 using Kelvory.Game.BattleModes.Arena.Rules;
 using Kelvory.Game.Config;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Arena.Windows;
 
@@ -9,7 +10,7 @@ public sealed class ArenaChallegeRecordContent : ArenaWindow
     public ArenaRivalRow itemPrefab = null!;
     public SceneObject emptyT = null!;
 
-    private readonly List<ArenaRivalRow> itemUIs = [];
+    private CopyList<ArenaRivalRow> itemUIs => field ??= new(itemPrefab);
 
     public override void OnClose() => Arena.MarkRecordsSeen();
 
@@ -23,7 +24,7 @@ public sealed class ArenaChallegeRecordContent : ArenaWindow
 
     protected override void Draw()
     {
-        ListRows.Show(itemUIs, itemPrefab, League.records, Fill);
+        itemUIs.Show(League.records, Fill);
         emptyT.Active = League.records.Count == 0;
     }
 

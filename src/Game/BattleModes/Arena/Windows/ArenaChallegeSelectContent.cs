@@ -2,6 +2,7 @@ using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shop;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Arena.Windows;
 
@@ -13,17 +14,17 @@ public sealed class ArenaChallegeSelectContent : ArenaWindow, IGuideTargets
     public ButtonGroup btnRefresh = null!;
     public ArenaRivalRow itemPrefab = null!;
 
-    private readonly List<ArenaRivalRow> itemUIs = [];
-
     public IEnumerable<GuideTarget> GuideTargets =>
         [new(E_click_action.按钮_竞技场_挑战_弱人, guide_getLastPerson()?.btnFunc.button)];
 
+    private CopyList<ArenaRivalRow> itemUIs => field ??= new(itemPrefab);
+
     /// <summary>The row of the rival from the lowest ranks.</summary>
-    public ArenaRivalRow? guide_getLastPerson() => itemUIs.LastOrDefault();
+    public ArenaRivalRow? guide_getLastPerson() => itemUIs.Shown.LastOrDefault();
 
     protected override void Draw()
     {
-        ListRows.Show(itemUIs, itemPrefab, Arena.GetChallengeTargets(), (row, id) =>
+        itemUIs.Show(Arena.GetChallengeTargets(), (row, id) =>
         {
             row.entry.Show(Arena.GetEnemyData(id));
             row.btnFunc.AddListener(() => Challenge(id));

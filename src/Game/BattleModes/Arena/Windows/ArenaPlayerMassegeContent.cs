@@ -1,5 +1,6 @@
 using Kelvory.Game.BattleModes.Arena.Rules;
 using Kelvory.Game.Managers.Widgets;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Arena.Windows;
 
@@ -9,8 +10,9 @@ public sealed class ArenaPlayerMassegeContent : ArenaWindow
     public ArenaEntryUI entry = new();
     public InstructorHeadItemUI headPrefab = null!;
 
-    private readonly List<InstructorHeadItemUI> headItemUIs = [];
     private int shownId = 1;
+
+    private CopyList<InstructorHeadItemUI> headItemUIs => field ??= new(headPrefab);
 
     public void SetData(ArenaSystem.ItemData data) => shownId = data.id;
 
@@ -19,7 +21,7 @@ public sealed class ArenaPlayerMassegeContent : ArenaWindow
         var data = Arena.GetEnemyData(shownId);
         entry.Show(data);
         entry.powerT.Text = $"{Arena.GetPower(shownId)}";
-        ListRows.Show(headItemUIs, headPrefab, data.managers,
+        headItemUIs.Show(data.managers,
             (head, manager) => head.SetData(manager.id, ArenaPower.Of(data, manager)));
     }
 }

@@ -1,5 +1,6 @@
 using Kelvory.Game.BattleModes.Arena.Rules;
 using Kelvory.Game.Config;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Arena.Windows;
 
@@ -20,9 +21,9 @@ public sealed class ArenaRewardPreviewContent : ArenaWindow
     public ArenaRewardRow itemPrefab = null!;
     public ArenaRewardRow myItem = null!;
 
-    private readonly List<ArenaRewardRow> itemUIs = [];
-
     private int showGroup => groupTogs.FindIndex(toggle => toggle.IsOn) + FirstGroup;
+
+    private CopyList<ArenaRewardRow> itemUIs => field ??= new(itemPrefab);
 
     public override void OnInit()
     {
@@ -44,7 +45,7 @@ public sealed class ArenaRewardPreviewContent : ArenaWindow
     {
         bool isDaily = togDaily.IsOn;
         var bands = RankRewards.GetRewardCfgs(showGroup);
-        ListRows.Show(itemUIs, itemPrefab, bands.Index(),
+        itemUIs.Show(bands.Index(),
             (row, band) => row.Show(band.Item, bands.ElementAtOrDefault(band.Index + 1), isDaily));
         myItem.Show(RankRewards.GetRewardCfg(Arena.MySort(), showGroup), null, isDaily);
         sortT.Text = LanguageConfig.Format("竞技场名次", Arena.MySort() + 1);
@@ -66,7 +67,7 @@ public sealed class ArenaRewardPreviewContent : ArenaWindow
     /// <summary>Slides the rows in from the left, one after the other.</summary>
     private void Anim()
     {
-        foreach (var (index, row) in itemUIs.Index())
+        foreach (var (index, row) in itemUIs.Shown.Index())
         {
             row.slide.KillTweens();
             row.slide.AnchoredPosition = new Vector2(-SlideWay, 0);

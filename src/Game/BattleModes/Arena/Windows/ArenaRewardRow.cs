@@ -26,6 +26,6 @@ public sealed class ArenaRewardRow : UIBase
         indexBg?.Object.Active = medal != null;
         indexT?.Text = last == band.Sort ? $"{band.Sort}" : $"{band.Sort}-{last}";
         indexT?.Object.Active = medal == null || last != band.Sort;
-        rewardList.ShowWithTooltips(RewardSystem.ParseArray(isDaily ? band.DailyRewards : band.FinalRewards));
+        rewardList.ShowWithDetails(RewardSystem.ParseArray(isDaily ? band.DailyRewards : band.FinalRewards));
     }
 }

@@ -4,6 +4,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Campaign.Strongholds;
 
@@ -20,12 +21,12 @@ public sealed class StrongholdLayer : Component
     public Label caseT = null!;
     public Button btn_occypy = null!;
 
-    private readonly List<Battle_map_case_point> points = [];
+    private CopyList<Battle_map_case_point> points => field ??= new(casePrefab);
 
     public void Show(IEnumerable<Map_WorldBuffData> strongholds)
     {
         HideBubble();
-        ListRows.Show(points, casePrefab, strongholds, (point, row) =>
+        points.Show(strongholds, (point, row) =>
         {
             point.Show(row);
             point.clickBtn.SetListener(() => ShowBubble(point, row));
