@@ -6,6 +6,8 @@ using Kelvory.Game.Areas.Views;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Talk;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas;
 
@@ -67,6 +69,7 @@ public abstract class Area : Component
         sendClickAction = View.click?.Object.GetOrAdd<SendClickAction>();
         ResetClickFunc();
         Refresh();
+        GameApp.SendCommand(new Command_create_manager_stand { areaId = AreaID });
     }
 
     /// <summary>The area has just reached its first rank.</summary>

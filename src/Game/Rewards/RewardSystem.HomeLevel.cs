@@ -39,6 +39,8 @@ public sealed partial class RewardSystem
     /// <summary>The panel in which the level was earned makes room for the celebration.</summary>
     private static async Task CloseAreaPanels()
     {
+        if (GameApp.GetSystem<GuideSystem>()._guideShow)
+            return;
         if (UIManager.It.Exists())
             UIManager.It.SetGlobalMask(true);
         await Wait.Seconds(PanelsCloseDelay);
@@ -62,12 +64,13 @@ public sealed partial class RewardSystem
         unlocks.SetLevelUpdateShowEnd();
     }
 
-    /// <summary>Not beneath another window, where it would be missed, nor while the last one leaves.</summary>
+    /// <summary>Not beneath a window or the tutorial, where it would be missed, nor while the last one leaves.</summary>
     private static bool CanCelebrate()
     {
         var ui = UIManager.It;
         var layer = UIPanelStack.It.Top()?.Object.Parent;
         return layer != ui.GetLayerRoot(UILayer.front) && layer != ui.GetLayerRoot(UILayer.top)
+            && !GameApp.GetSystem<GuideSystem>()._guideShow
             && ui.Find<HomeLevelUpgradeContent>()?.Panel.State != UIPanel.PanelState.Closing;
     }
 }

@@ -3,6 +3,8 @@ using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.GameClock;
+using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Progression.Tutorial.Script;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell.Debugging;
@@ -27,6 +29,7 @@ public sealed class App_component : Component
         GameApp.GetUtility<UnlockUtility>().SetScriptable();
         GameApp.GetUtility<MapUtility>().BindPersonsList(MapUtility.LoadTemplates());
         GameApp.GetUtility<BtnUtility>().Init();
+        GameApp.GetSystem<GuideSystem>().SetConfig(guide_config.Load());
         SaveDataBase.SaveHandler.StoreFailed += static () => UIManager.It?.ShowTips(UIBase.LL("存档写入失败"), 6);
         GameClock.Resyncing += static sync => UIManager.It.loadingContent.AutoProgress(1, () => sync.IsCompleted);
     }

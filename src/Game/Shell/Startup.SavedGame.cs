@@ -94,7 +94,8 @@ public sealed partial class Startup
             records.mainFactory.Reset();
             SaveDataInit();
             Save.Reset();
-            GameApp.GetSystem<GuideSystem>().PassFirstSegment();
+            if (TutorialSkip.IsOn)
+                TutorialSkip.AdvanceNewGame();
         }
 
         if (records.mainFactory.EvolutionLv.Value < FirstPlayedEra)

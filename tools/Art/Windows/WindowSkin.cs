@@ -11,7 +11,7 @@ public static class WindowSkin
     public static IReadOnlyCollection<Slice> All()
     {
         Slice[] skin = [.. Buttons.All(), .. Panels.All(), .. Bars.All(), .. Cards.All(), .. Marks.All(),
-            .. BattleParts.All()];
+            .. BattleParts.All(), .. TutorialParts.All()];
         return [.. skin, .. Aliases.For(skin)];
     }
 

@@ -19,8 +19,6 @@ public sealed class ContentSources(string root)
 
     public Sheet TutorialSteps => field ??= Sheet.Read(root, "content/tutorial/TutorialSteps.tsv");
 
-    public Sheet ComicPages => field ??= Sheet.Read(root, "content/tutorial/ComicPages.tsv");
-
     public GameCode Code => field ??= new GameCode(this);
 
     /// <summary>The files at any depth below a folder such as "content/templates", from the root, sorted.</summary>

@@ -2,13 +2,14 @@ using Kelvory.Game.Activities.Landmarks;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Areas.Panels;
 
 /// <summary>Offers to found the era's landmark, which costs nothing.</summary>
-public sealed class AreaLandmarkUnlockContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, ISample
+public sealed class AreaLandmarkUnlockContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, ISample, IGuideTargets
 {
     public const int AreaID = ProductLine.MachineAreaID.时代地标;
 
@@ -18,6 +19,8 @@ public sealed class AreaLandmarkUnlockContent : UIPanelModule, StatusBar_dynamic
     public Label titleT = null!;
     public Label descT = null!;
     public FuncButton btnUnlock = null!;
+
+    public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_解锁时代地标, btnUnlock.button)];
 
     public override void OnInit() => btnUnlock.AddListener(Unlock);
 

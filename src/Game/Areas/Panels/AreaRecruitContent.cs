@@ -1,12 +1,13 @@
 using Kelvory.Game.Areas.Panels.Sections;
 using Kelvory.Game.Areas.Panels.Sections.Levels;
+using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Ui.Geometry;
 using static Kelvory.Game.Rewards.BtnUtility;
 
 namespace Kelvory.Game.Areas.Panels;
 
 /// <summary>The panel of the recruitment office: what a recruit pays, and how many people the map holds.</summary>
-public sealed class AreaRecruitContent : RankedAreaContent, ITargets
+public sealed class AreaRecruitContent : RankedAreaContent, ITargets, IGuideTargets
 {
     private const float LevelsHeight = 610;
     private const float RankHeight = 700;
@@ -18,6 +19,9 @@ public sealed class AreaRecruitContent : RankedAreaContent, ITargets
 
     public IEnumerable<(E_btn Type, IPlaced? Button)> Targets =>
         [(E_btn.招募处收入升级, incomeContent.btnFuncUpgrade), (E_btn.招募处人数升级, capacityContent.btnFuncUpgrade)];
+
+    public IEnumerable<GuideTarget> GuideTargets =>
+        [new(E_click_action.按钮_招募处人数升级, capacityContent.btnFuncUpgrade.button)];
 
     public override void OnInit()
     {

@@ -9,10 +9,11 @@ using static Kelvory.Game.Rewards.BtnUtility;
 namespace Kelvory.Game.Areas.Panels;
 
 /// <summary>The panel of a camp, from the offer to build it to its last rank. One serves all camps.</summary>
-public sealed class MachineAreaContent : RankedAreaContent, ITargets
+public sealed class MachineAreaContent : RankedAreaContent, ITargets, IGuideTargets
 {
     private const float SiteHeight = 600;
     private const float CampHeight = 820;
+    private const int FirstShooterCamp = 22;
 
     public IncomeLine incomeLine = null!;
     public SpeedContent speedContent = null!;
@@ -26,6 +27,15 @@ public sealed class MachineAreaContent : RankedAreaContent, ITargets
         (E_btn.初级战士收益, incomeContent.btnFuncUpgrade), (E_btn.初级战士容量, slotContent.btnFuncUpgrade),
         (E_btn.初级战士效率, speedContent.btnFuncUpgrade), (E_btn.解锁中级战士, unlockContent.btnUpgrade),
         (E_btn.经理上阵头像, instructorContent.btn),
+    ];
+
+    public IEnumerable<GuideTarget> GuideTargets =>
+    [
+        new(E_click_action.按钮_初级训练营收益, incomeContent.btnFuncUpgrade.button),
+        new(E_click_action.按钮_初级训练营容量, slotContent.btnFuncUpgrade.button),
+        new(E_click_action.按钮_初级训练营速度, speedContent.btnFuncUpgrade.button),
+        new(E_click_action.按钮_初级射手训练营解锁, AreaID == FirstShooterCamp ? unlockContent.btnUpgrade.button : null),
+        new(E_click_action.按钮_初级训练营打开经理栏, instructorContent.btn),
     ];
 
     public override void OnClose()

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Kelvory.Game.Config;
 
 namespace Kelvory.Game.Battle.Skills;
 
@@ -8,35 +8,20 @@ public static class skill_config
     private const string Address = "skills/SkillRecords.tsv";
 
     /// <summary>The records of the game's content.</summary>
-    public static List<BattleSkillScriptObject> Load() =>
-        Parse(Assets.ReadText(Address) ?? throw new FileNotFoundException("The skill records are missing.", Address));
+    public static List<BattleSkillScriptObject> Load() => Parse(TextSheet.Load(Address));
 
-    public static List<BattleSkillScriptObject> Parse(string table)
-    {
-        List<string[]> rows =
-        [
-            .. table.Split('\n').Where(line => line.Trim().Length > 0 && !line.StartsWith('#'))
-                .Select(line => line.TrimEnd('\r').Split('\t')),
-        ];
-        return [.. rows.Skip(1).Select(cells => Read(rows[0], cells))];
-    }
+    public static List<BattleSkillScriptObject> Parse(string table) => [.. TextSheet.Rows(table).Select(Read)];
 
-    private static BattleSkillScriptObject Read(string[] columns, string[] cells)
+    private static BattleSkillScriptObject Read(Dictionary<string, string> cells)
     {
         var skill = new BattleSkillScriptObject();
-        foreach (var (column, cell) in columns.Zip(cells).Where(pair => pair.Second.Length > 0))
+        foreach (var (column, cell) in cells)
         {
             var member = typeof(BattleSkillScriptObject).GetField(column)
                 ?? throw new FormatException($"A skill record has no field {column}.");
-            member.SetValue(skill, ValueOf(cell, member.FieldType));
+            member.SetValue(skill, TextSheet.ValueOf(cell, member.FieldType));
         }
 
         return skill;
     }
-
-    private static object ValueOf(string cell, Type type) =>
-        type == typeof(bool) ? cell != "0"
-        : type == typeof(Vector2) ? new Vector2([.. cell.Split(';').Select(SkillHit.Number)])
-        : type.IsEnum ? Enum.Parse(type, cell)
-        : Convert.ChangeType(cell, type, CultureInfo.InvariantCulture);
 }

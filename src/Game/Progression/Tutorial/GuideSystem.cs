@@ -1,94 +1,184 @@
-using Kelvory.Game.Areas;
-using Kelvory.Game.Areas.Kinds;
-using Kelvory.Game.Areas.Stations;
-using Kelvory.Game.BaseMap;
+using Kelvory.Game.Home;
+using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tutorial.Script;
+using Kelvory.Game.Progression.Tutorial.Steps;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Progression.Tutorial;
 
 /// <summary>
-/// The tutorial as the rest of the game sees it. It has no segments to show: a new game begins where the first one
-/// would leave it, and a feature counts as taught when it opens.
+/// Runs the tutorial: segments of steps, one for a new game and one for each taught feature. See docs/tutorial.md.
 /// </summary>
-public sealed class GuideSystem : GameSystem
+public sealed partial class GuideSystem : GameSystem
 {
-    private const int StepAfterFirstSegment = 2026;
-    private const int FirstWarriorCamp = ProductLine.MachineAreaID.初级训练;
+    public const int FirstSegment = 2001;
 
-    /// <summary>Whether a segment is on the screen.</summary>
-    public bool _guideShow => false;
+    /// <summary>Added to the index at which a segment was skipped, to give the saved progress.</summary>
+    private const int SkipOffset = 50;
 
-    /// <summary>Whether its step takes the player's click.</summary>
-    public bool CanClick => false;
+    private Dictionary<int, Dictionary<int, guide>> _dictionarys = [];
+    private Dictionary<int, guide> _guideDic = [];
+    private E_unlock _currentShowGuideUnlock;
+    private Life segmentLife = new();
+    private StepRun? run;
+    private GuideUI? overlay;
 
-    /// <summary>Whether the game was begun at this start, though its step is past the first segment.</summary>
-    public bool IsNewGame { get; private set; }
+    /// <summary>The index of the current step; between segments, the saved progress.</summary>
+    public int _guideIndex { get; private set; }
 
-    /// <summary>Set when an order's ship leaves with its soldiers.</summary>
-    public bool _personOnBoat { get; set; }
+    /// <summary>Whether a segment is running.</summary>
+    public bool _guideShow => run != null;
 
-    /// <summary>The recruit whom the camera is to follow on his way.</summary>
-    public MapPersonControl? FirstPerson { get; private set; }
+    /// <summary>Whether the current step takes the player's click.</summary>
+    public bool CanClick { get; private set; }
 
-    /// <summary>Whether somebody has been through the distribution office.</summary>
-    public bool IsFenpeiEnd { get; private set; }
+    /// <summary>The screen position at which a click would end the current step; null while none is awaited.</summary>
+    public Vector2? AwaitedClick => CanClick ? overlay?.ClickPosition : null;
 
-    /// <summary>The product that was first found idle at its station; -1 until then.</summary>
-    public int _lazyPersonId { get; private set; } = -1;
+    private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
-    /// <summary>Keeps the first walker that it is offered.</summary>
-    public void TryBindFirstPerson(MapPersonControl firstPerson) => FirstPerson ??= firstPerson;
-
-    public void SetGuidePersonFenpeiEnd() => IsFenpeiEnd = true;
-
-    /// <summary>Keeps the first idle soldier of the camp, unless one is known already.</summary>
-    public void TryGetLazyPersonByAreaId(int areaId)
-    {
-        if (_lazyPersonId != -1 || Factory.It?.machines.GetValueOrDefault(areaId) is not AreaTraining camp)
-            return;
-        _lazyPersonId = camp.Stations.Find(one => one.state.Value == MachineBase.State.Lazying)?.productId ?? -1;
-    }
+    public void SetConfig(Dictionary<int, Dictionary<int, guide>> dictionarys) => _dictionarys = dictionarys;
 
     public bool ShowGuide() => _guideShow;
 
-    /// <summary>Whether the tutorial holds new people back.</summary>
-    public bool CheckNeedStopRecruit() => false;
+    public guide? GetCurrentShowGuide() => run?.Step;
 
-    /// <summary>After an income level: clears the way for the lesson on the double income, if that is due.</summary>
-    public void CheckRunIncomex2Guide()
-    {
-        var save = GameApp.GetModel<SaveModel>();
-        var unlocks = GameApp.GetUtility<UnlockUtility>();
-        if (save.unlock_hash.Contains(E_unlock.引导_双倍收益))
-            return;
-        if (save.guide_ad2income_used)
-            unlocks.SetForceUnlock(E_unlock.引导_双倍收益);
-        else if (unlocks.CheckForceOpen(E_unlock.引导_双倍收益))
-            UIPanelStack.It.ClosePopPanelExceptConstView();
-    }
+    public bool GuideShowIsFirst() => _guideIndex % guide_config.IndicesPerSegment == 1;
 
-    /// <summary>Teaches a feature that has opened, and says whether a segment is now running for it.</summary>
+    /// <summary>False while the feature's segment could not be played to its end: the feature then waits.</summary>
+    public bool CanTeach(E_unlock type) => TutorialSkip.IsOn || Lesson.Of(type)?.CanStart != false;
+
+    /// <summary>Teaches a feature that has opened.</summary>
+    /// <returns>Whether a segment is now running for it. If not, the feature counts as taught.</returns>
     public bool StartFuncGuide(E_unlock type)
     {
-        GameApp.GetUtility<UnlockUtility>().SetForceUnlock(type);
-        return false;
+        if (TutorialSkip.IsOn || Lesson.Of(type) is not { IsNeeded: true } lesson
+            || !_dictionarys.ContainsKey(lesson.Start))
+        {
+            Log.Info($"不需要引导的新功能{type}");
+            GameApp.GetUtility<UnlockUtility>().SetForceUnlock(type);
+            return false;
+        }
+
+        lesson.Prepare?.Invoke();
+        Begin(lesson.Start, type);
+        return true;
     }
 
-    /// <summary>Gives a new game the step and the levels of one that has been through the first segment.</summary>
-    public void PassFirstSegment()
+    /// <summary>Performs the current step's action and goes on to the next step.</summary>
+    public void EndCurrentGuide()
     {
-        var save = GameApp.GetModel<SaveModel>();
-        if (save.guide_index >= StepAfterFirstSegment)
+        if (run is not { Life.IsOver: false } ended)
             return;
-        IsNewGame = true;
-        TutorialSkip.AdvanceNewGame();
+        CanClick = false;
+        ended.Life.End();
+        Failures.Catch(() => ClickActions.Perform(ended.Step.clickAction));
+        SDKManager.LogGuide(ended.Index);
+        Failures.Catch(() => StepHooks.OnEnd(ended.Index));
+        if (ended.Step.saveKey)
+        {
+            Log.Info($"记录关键点  {ended.Index}");
+            _funcOpenGuideEnd();
+        }
+
+        _guideIndex++;
+        ShowCurrentStep();
     }
+
+    /// <summary>Ends the running segment at once. Its feature counts as taught.</summary>
+    public void skip_endGuide()
+    {
+        if (!_guideShow)
+            return;
+        _funcOpenGuideEnd();
+        _guideIndex += SkipOffset;
+        EndSegment();
+    }
+
+    protected override void OnInit() => UIPanel.OnAnyCloseEnd += _ => StartFirstPlay();
 
     protected override void OnDeinit()
     {
-        if (IsNewGame)
-            FirstTapHint.Show(FirstWarriorCamp).Forget();
+        _guideIndex = Save.guide_index;
+        isNewGame = _guideIndex == 0 && !TutorialSkip.IsOn;
     }
+
+    /// <summary>The first segment begins when the comic has closed.</summary>
+    private void StartFirstPlay()
+    {
+        if (!isNewGame || _guideIndex != 0 || GameApp.GetUtility<UIUtility>().CheckAnyPopPanelOpen())
+            return;
+        Lesson.PrepareFirstPlay();
+        Begin(FirstSegment, E_unlock.家园等级);
+        SDKManager.LogGuideStart();
+    }
+
+    private void Begin(int start, E_unlock feature)
+    {
+        run?.Life.End();
+        segmentLife.End();
+        (segmentLife, _guideDic, _guideIndex, _currentShowGuideUnlock) = (new(), _dictionarys[start], start, feature);
+        overlay = UIManager.It.Open<GuideUI>(UILayer.front)!;
+        overlay.Object.Parent = UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.topUI);
+        ShowCurrentStep();
+    }
+
+    private void ShowCurrentStep()
+    {
+        CanClick = false;
+        if (_guideDic.TryGetValue(_guideIndex, out var step))
+        {
+            Show(run = new StepRun(_guideIndex, step, segmentLife)).Forget();
+            return;
+        }
+
+        Log.Info($"引导一段完结  {_guideIndex}");
+        EndSegment();
+    }
+
+    private async Task Show(StepRun shown)
+    {
+        // Ending a step takes its text and finger off the screen, however it ended.
+        shown.Life.OnEnd(overlay!.Clear);
+        if (overlay.Panel.State != UIPanel.PanelState.Opened)
+            await Wait.Until(() => overlay.Panel.State == UIPanel.PanelState.Opened, shown.Life);
+        bool hasRoutine = Routines.TryStart(shown);
+        if (!hasRoutine && !await Phases.Await(shown))
+        {
+            // A lost fight, for instance. The overlay must not keep the player from what is on the screen instead.
+            Log.Warning($"The tutorial gives up at step {shown.Index}: its window or button did not come.");
+            skip_endGuide();
+            return;
+        }
+
+        CanClick = !hasRoutine;
+        shown.MarkDrawn();
+        EventManager.instance.Raise(new GuideUI.Event_guide_flush());
+        StepHooks.OnStart(shown);
+    }
+
+    private void EndSegment()
+    {
+        run?.Life.End();
+        segmentLife.End();
+        (run, CanClick) = (null, false);
+        Save.guide_index = _guideIndex;
+        StepHooks.OnSegmentEnd(_guideDic.ContainsKey(FirstSegment));
+        GameApp.SendCommand(new Command_save());
+        GameApp.GetUtility<UnlockUtility>().EndNewForceSequence();
+        // Last, because a closing window may start the next segment at once.
+        UIManager.It.Close<GuideUI>();
+    }
+
+    private void _funcOpenGuideEnd()
+    {
+        Log.Info($"引导关键点到达，记录功能完成  {_currentShowGuideUnlock}");
+        GameApp.GetUtility<UnlockUtility>().SetForceUnlock(_currentShowGuideUnlock);
+    }
+
+    /// <summary>Ends the current step by itself, but not before its text can have been read.</summary>
+    internal Task EndWhenRead() => run?.EndWhenRead() ?? Task.CompletedTask;
 }

@@ -49,7 +49,7 @@ public sealed partial class UnlockUtility
             return false;
         }
 
-        if (_backMainShowGetSequence)
+        if (_backMainShowGetSequence || (!_debug_open_all && !Guide.CanTeach(type)))
             return false;
         _unlockBtns.Remove(type);
         if (_debug_open_all || condition.openModel == E_unlockOpen.静默开启)

@@ -104,12 +104,12 @@ public sealed partial class UnlockUtility
     /// <summary>Two tutorials follow the state of the order centre and no row of the table.</summary>
     private void OfferOrderTutorials(IndentState state)
     {
-        if (state == IndentState.Finished && !CheckForceOpen(E_unlock.引导_订单完成) && CheckForceOpen(E_unlock.引导_订单))
+        if (state == IndentState.Finished && CheckForceOpen(E_unlock.引导_订单) && AwaitsLesson(E_unlock.引导_订单完成))
         {
             TeachAtHome(E_unlock.引导_订单完成, null);
         }
         else if (state == IndentState.CanReceive
-            && !CheckForceOpen(E_unlock.引导_宝箱订单) && CheckForceOpen(E_unlock.引导_经理抽奖))
+            && CheckForceOpen(E_unlock.引导_经理抽奖) && AwaitsLesson(E_unlock.引导_宝箱订单))
         {
             _whenPopPanelClose ??= _checkCanShowGuide_boxOrder;
             _whenAllPopCloseCheck();
@@ -118,7 +118,9 @@ public sealed partial class UnlockUtility
 
     private void _checkCanShowGuide_boxOrder()
     {
-        if (!CheckForceOpen(E_unlock.引导_宝箱订单))
-            Guide.StartFuncGuide(E_unlock.引导_宝箱订单);
+        if (AwaitsLesson(E_unlock.引导_宝箱订单))
+            TeachAtHome(E_unlock.引导_宝箱订单, null);
     }
+
+    private bool AwaitsLesson(E_unlock type) => !CheckForceOpen(type) && !Guide._guideShow && Guide.CanTeach(type);
 }

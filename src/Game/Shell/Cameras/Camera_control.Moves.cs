@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell.Cameras;
 
-// What the game asks of the camera. It runs on real time: the tutorial may hold the world still.
+// What the game asks of the camera. It runs on real time, unless a move names another clock.
 public sealed partial class Camera_control
 {
     private const float UsualMoveSeconds = .5f;
@@ -27,7 +27,7 @@ public sealed partial class Camera_control
         if (e.needChangeOrthHeight)
         {
             _beforeMoveOrthSize = Camera.NormalSize;
-            Zoom(e.orthographicSize, e.moveTime);
+            Zoom(e.orthographicSize, e.moveTime, e.clock);
         }
         else
         {
@@ -38,7 +38,7 @@ public sealed partial class Camera_control
         if (e.soon)
             Object.Position = e.pos;
         else
-            snap_to_pos_tween = Object.MoveTo(e.pos, e.moveTime > 0 ? e.moveTime : UsualMoveSeconds).OnRealTime();
+            snap_to_pos_tween = Object.MoveTo(e.pos, e.moveTime > 0 ? e.moveTime : UsualMoveSeconds).On(e.clock);
     }
 
     private void Follow(EventCameraFollowPerson e)
@@ -62,13 +62,13 @@ public sealed partial class Camera_control
         return true;
     }
 
-    private void Zoom(float size, float seconds)
+    private void Zoom(float size, float seconds, Clock clock = Clock.Real)
     {
         orth_size_tween?.Kill();
         if (seconds <= 0)
             cam.Size = size;
         else
-            orth_size_tween = cam.ZoomTo(size, seconds).OnRealTime();
+            orth_size_tween = cam.ZoomTo(size, seconds).On(clock);
     }
 
     /// <summary>Asks the camera to look at a place.</summary>
@@ -80,6 +80,7 @@ public sealed partial class Camera_control
         public bool soon;
 
         public float moveTime;
+        public Clock clock = Clock.Real;
 
         /// <summary>Zooms to <see cref="orthographicSize"/>; the next move without this takes the zoom back.</summary>
         public bool needChangeOrthHeight;

@@ -1,9 +1,14 @@
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Story;
+using Kelvory.Game.Progression.Tutorial;
+
 namespace Kelvory.Game.Shell.Loading;
 
 /// <summary>The first thing that a player sees: picture and logo, the questions of the start, and its bar.</summary>
 public sealed class StartLoadingContent : UIBase, ISample
 {
     private const float FadeSeconds = .25f;
+    private const float ComicLeadSeconds = .1f;
 
     private static readonly string[] Pictures = ["loading", "logo"];
 
@@ -30,6 +35,13 @@ public sealed class StartLoadingContent : UIBase, ISample
         Object.Active = bar.Object.Active = true;
         bar.ShowTip();
         await bar.Run(min_duration, finish_condition);
+        if (SaveMgr.It.IsFirstEnter && !TutorialSkip.IsOn)
+        {
+            // In front of the status bar, and up before this screen fades.
+            UIManager.It.Open<StoryBookView>(UILayer.front);
+            await Wait.Seconds(ComicLeadSeconds);
+        }
+
         await CG.FadeTo(0, FadeSeconds).OnRealTime();
         Object.Active = false;
         Array.ForEach(Pictures, Sprites.Release);

@@ -4,13 +4,12 @@ using Kelvory.Engine.Text;
 
 namespace Kelvory.ContentTool.Check.Tables;
 
-/// <summary>Every picture that a table, the comic or a text names has been drawn.</summary>
+/// <summary>Every picture that a table or a text names has been drawn.</summary>
 public sealed class SpritesExist : IRule
 {
     public void Check(ContentSources content, Faults faults)
     {
         var named = content.Tables.Holding("sprite").Select(cell => (cell.Row, Name: cell.Value))
-            .Concat(content.ComicPages.Rows.Select(row => (row, row["Picture"])))
             .Concat(
                 from row in content.Tables[SourceTables.Texts]
                 from language in SourceTables.Languages

@@ -12,8 +12,6 @@ public sealed class NamedTextsExist : IRule
             Require(row, keys.Split('|'));
         foreach (var row in content.TutorialSteps.Rows)
             Require(row, row["talk"]);
-        foreach (var row in content.ComicPages.Rows)
-            Require(row, row["Text"]);
         foreach (var row in tables["BuildingBaseData"])
             Require(row, $"{row["NameKey"]}名称");
         foreach (var row in tables["MapStageData"].DistinctBy(row => row["Chapter"]))

@@ -1,0 +1,82 @@
+using Kelvory.Engine.Ui.Layout;
+using Kelvory.Game.Progression.Hints;
+
+namespace Kelvory.Game.Progression.Tutorial.Overlay;
+
+/// <summary>The finger, and the hole in a dimmed screen through which the player clicks a step's target.</summary>
+public sealed class Spotlight : Component
+{
+    private const float FadeSeconds = .2f, ShrinkSeconds = .68f;
+    private const float StartScale = 5, EndScale = .7f;
+    private const float Margin = 22;
+
+    /// <summary>A control that covers the screen gets a hole around its middle.</summary>
+    private static readonly Vector2 LargestHole = new(940, 560);
+
+    private static readonly Vector2 SmallestHole = new(130);
+
+    public PointingFinger finger_trans = null!;
+    public Box mask_image = null!;
+    public Button guide_click_box_btn = null!;
+
+    private GuideTarget followed;
+
+    /// <summary>Where the finger points, while there is a hole to click into.</summary>
+    public Vector2? ClickPosition => guide_click_box_btn.Object.Active ? finger_trans.Object.Position : null;
+
+    /// <summary>The part of the screen that the talk box must leave free; null without a finger.</summary>
+    public Rect? Covered { get; private set; }
+
+    public void Hide()
+    {
+        (followed, Covered) = (default, null);
+        mask_image.Object.KillTweens();
+        finger_trans.Object.Active = mask_image.Object.Active = guide_click_box_btn.Object.Active = false;
+    }
+
+    /// <summary>Shows only the finger.</summary>
+    public void PointAt(Vector2 position)
+    {
+        finger_trans.PointAt(position);
+        Covered = Rect.Around(position, SmallestHole);
+    }
+
+    /// <summary>Stays on the control when it moves.</summary>
+    public void Highlight(GuideTarget target)
+    {
+        followed = target;
+        Highlight(HoleAround(target.Control!.Object));
+    }
+
+    public void Highlight(Rect hole)
+    {
+        Place(hole);
+        var mask = mask_image.Object;
+        mask.Active = guide_click_box_btn.Object.Active = true;
+        (mask.CG().Alpha, mask.LocalScale) = (0, new Vector2(StartScale));
+        mask.Sequence().OnRealTime()
+            .Append(mask.CG().FadeTo(1, FadeSeconds))
+            .Append(mask.ScaleTo(EndScale, ShrinkSeconds).Ease(Ease.OutQuart));
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (followed.Control is { IsRunning: true } control)
+            Place(HoleAround(control.Object));
+    }
+
+    private static Rect HoleAround(SceneObject control)
+    {
+        var box = control.Box!;
+        var size = Vector2.Abs(control.ToWorld(box.Max) - control.ToWorld(box.Min)) + new Vector2(2 * Margin);
+        return Rect.Around(box.WorldCenter(), Vector2.Clamp(size, SmallestHole, LargestHole));
+    }
+
+    private void Place(Rect hole)
+    {
+        Covered = hole;
+        (mask_image.Size, guide_click_box_btn.Object.Box!.Size) = (hole.Size / EndScale, hole.Size);
+        mask_image.Object.Position = guide_click_box_btn.Object.Position = hole.Center;
+        finger_trans.PointAt(hole.Center + followed.Offset);
+    }
+}

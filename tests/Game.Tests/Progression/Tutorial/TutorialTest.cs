@@ -1,0 +1,100 @@
+using Kelvory.Engine.Input;
+using Kelvory.Engine.Time;
+using Kelvory.Game.Home;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Progression.Tutorial.Script;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Ui;
+
+namespace Kelvory.Game.Tests.Progression.Tutorial;
+
+/// <summary>Base of the tests that play with the tutorial on, as a player who clicks only where it asks.</summary>
+public abstract class TutorialTest : PlayTest
+{
+    private const int FramesPerSecond = 10;
+
+    private static readonly bool TakesPictures = Environment.GetEnvironmentVariable("KELVORY_PICTURES") != null;
+
+    protected override bool PlaysTutorial => true;
+
+    protected static GuideSystem Guide => GameApp.GetSystem<GuideSystem>();
+
+    protected static GuideUI Overlay => UIManager.It.Find<GuideUI>()!;
+
+    protected static SaveModel Save => GameApp.GetModel<SaveModel>();
+
+    protected static FactoryData Home => SaveMgr.It.mainFactory;
+
+    /// <summary>The steps that were reached, in order.</summary>
+    protected List<int> Seen { get; } = [];
+
+    /// <summary>Put before the index in the names of the pictures.</summary>
+    protected string PictureName { get; set; } = "step";
+
+    protected static int[] StepsOf(params int[] segments)
+    {
+        var script = guide_config.Load();
+        return [.. segments.SelectMany(start => script[start].Keys)];
+    }
+
+    /// <summary>Follows the finger through the next segment, to its end.</summary>
+    protected void PlaySegment(int start)
+    {
+        FollowUntil(() => Guide._guideShow);
+        Assert.Equal(start, Guide._guideIndex);
+        Seen.Clear();
+        FollowUntil(() => !Guide._guideShow || Guide._guideIndex / 100 != start / 100);
+        Assert.Equal(StepsOf(start), Seen);
+    }
+
+    /// <summary>Clicks where the finger points. Between segments it leaves any window with the back key.</summary>
+    protected void FollowUntil(Func<bool> condition, double seconds = 240)
+    {
+        double end = Clocks.RealNow + seconds;
+        int pictured = 0;
+        while (!condition())
+        {
+            if (Clocks.RealNow > end)
+            {
+                Picture($"{PictureName}_stuck");
+                Assert.Fail($"Stuck at {Guide._guideIndex}. {string.Join(" | ", Logged.TakeLast(12))}");
+            }
+
+            int index = Guide._guideIndex;
+            if (Guide._guideShow && Seen.LastOrDefault() != index)
+                Seen.Add(index);
+            if (TakesPictures && Guide._guideShow && pictured != index && IsDrawn())
+            {
+                pictured = index;
+                Play(1, FramesPerSecond);
+                Picture($"{PictureName}_{index}", 360);
+            }
+            else if (Guide.AwaitedClick is { } position)
+            {
+                AssertTextIsClearOfTarget();
+                Click(position);
+            }
+            else if (!Guide._guideShow && GameApp.GetUtility<UIUtility>().CheckAnyPopPanelOpen())
+            {
+                Press(Key.Escape);
+                Frames(1, 1f / FramesPerSecond);
+            }
+            else
+            {
+                Frames(1, 1f / FramesPerSecond);
+            }
+        }
+    }
+
+    private static bool IsDrawn() => Overlay.rect_trans.Object.Active || Guide.AwaitedClick != null;
+
+    private static void AssertTextIsClearOfTarget()
+    {
+        var talk = Overlay.rect_trans;
+        if (!talk.Object.Active || Overlay.spotlight.Covered is not { } target)
+            return;
+        float gap = Math.Abs(talk.Object.Position.Y - target.Center.Y) - (talk.Object.Box!.Size.Y + target.Size.Y) / 2;
+        Assert.True(gap >= 0, $"The text of step {Guide._guideIndex} covers its target.");
+    }
+}
