@@ -18,6 +18,9 @@ public sealed partial class UnlockUtility
     /// <summary>The game's values at the last look, by kind.</summary>
     private readonly int?[] _c_gameValues = new int?[Kinds.Length];
 
+    /// <summary>A feature's conditions hold, but its tutorial cannot be played yet.</summary>
+    private bool isLessonWaiting;
+
     /// <summary>How many actions wait for their features: a game at rest does not gather them.</summary>
     public int WaitingCount => unlocks.Count;
 
@@ -49,8 +52,14 @@ public sealed partial class UnlockUtility
             return false;
         }
 
-        if (_backMainShowGetSequence || (!_debug_open_all && !Guide.CanTeach(type)))
+        if (_backMainShowGetSequence)
             return false;
+        if (!_debug_open_all && !Guide.CanTeach(type))
+        {
+            isLessonWaiting = true;
+            return false;
+        }
+
         _unlockBtns.Remove(type);
         if (_debug_open_all || condition.openModel == E_unlockOpen.静默开启)
             Open(type, btn);
@@ -139,8 +148,17 @@ public sealed partial class UnlockUtility
                 CheckUnlock_withBtn(type, null);
         }
 
-        UIPanel.OnAnyCloseEnd += _ => _whenAllPopCloseCheck();
+        UIPanel.OnAnyCloseEnd += _ => OnWindowClosed();
         _circleCheck().Forget();
+    }
+
+    private void OnWindowClosed()
+    {
+        // What a tutorial lacked, a hero for instance, may have been got in that window.
+        if (isLessonWaiting)
+            Array.Clear(_c_gameValues);
+        isLessonWaiting = false;
+        _whenAllPopCloseCheck();
     }
 
     private async Task _circleCheck()

@@ -1,7 +1,10 @@
-using Kelvory.Engine.Storage;
+using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Activities.Landmarks;
+using Kelvory.Game.BaseMap.Places;
 using Kelvory.Game.Config;
 using Kelvory.Game.Managers;
+using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Tests.Persistence;
 
@@ -39,7 +42,7 @@ public class WalkthroughTests : TutorialTest
         Home.ManagerDatas[hero] = new(3, 40);
         (Save.battle_map_index, Home.FactoryLevel.Value) = (9, 9);
         PlaySegment(3601);
-        foreach (var (level, segment) in new[] { (10, 2801), (15, 3901), (17, 3701) })
+        foreach (var (level, segment) in new[] { (10, 2801), (16, 3901), (17, 3701) })
         {
             Home.FactoryLevel.Value = level;
             PlaySegment(segment);
@@ -48,7 +51,9 @@ public class WalkthroughTests : TutorialTest
         Home.FactoryLevel.Value = 25;
         var landmark = GameApp.GetSystem<LandmarkSystem>();
         landmark.Unlock();
-        landmark.Saved.StepIndex = 4;
+        SaveMgr.It.InventoryCtrl.AppendByID(Const.MineID, 1_000_000);
+        for (int i = 0; i < 300 && !EraProgress.HasLandmarkStep; i++)
+            landmark.Upgrade(SoldierLine.All[i % 3].Type);
         PlaySegment(3801);
         Assert.Equal(3, Home.EvolutionLv.Value);
     }
@@ -57,11 +62,11 @@ public class WalkthroughTests : TutorialTest
     public void The_finger_leads_a_game_of_the_first_release_through_all_that_it_has_missed()
     {
         PictureName = "old";
-        Folder.Write(SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
+        Folder.Write(SaveDataBase.SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
         Boot();
 
-        FollowUntil(() => Seen.Contains(3909) && !Guide._guideShow, 600);
+        FollowUntil(() => Seen.Contains(3204) && Seen.Contains(3706) && Seen.Contains(3909) && !Guide._guideShow, 600);
 
-        Assert.Equal(StepsOf(2201, 2301, 2601, 2801, 3001, 3201, 3401, 3701, 3901), Seen.Order());
+        Assert.Equal(StepsOf(2201, 2301, 2601, 3001, 3201, 3401, 3701, 3901), Seen.Order());
     }
 }
