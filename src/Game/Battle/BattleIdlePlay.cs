@@ -16,7 +16,7 @@ public sealed class BattleIdlePlay : Component
     private const double SecondsBetweenBosses = 1;
 
     private static readonly Pace Normal = new(Clock.Real, Voyage: 5, Wave: 4, Beat: 1);
-    private static readonly Pace Tutorial = new(Clock.Scaled, Voyage: 3, Wave: 3, Beat: .5f);
+    private static readonly Pace Tutorial = new(Clock.Scaled, Voyage: 5, Wave: 9, Beat: 1);
 
     [Node] private ShoreFight maps = null!;
 

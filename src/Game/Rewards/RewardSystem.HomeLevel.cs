@@ -64,7 +64,7 @@ public sealed partial class RewardSystem
         unlocks.SetLevelUpdateShowEnd();
     }
 
-    /// <summary>Not beneath a window or the tutorial, where it would be missed, nor while the last one leaves.</summary>
+    /// <summary>Not beneath a window or the tutorial, nor while the last celebration leaves.</summary>
     private static bool CanCelebrate()
     {
         var ui = UIManager.It;

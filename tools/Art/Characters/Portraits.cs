@@ -18,7 +18,7 @@ public static partial class Portraits
 
     private static readonly Dictionary<int, string> rarity = new() { [3] = Blue, [4] = "#a45cf0", [5] = "#ff9a2e" };
 
-    private static readonly string[] guides = ["officer_1", "officer_1", "officer_2", "officer_4"];
+    private static readonly string[] guides = ["huntress", "huntress", "officer_2", "officer_4"];
 
     private static readonly string[] customerNames = ["冰河世纪头像", "石器时代头像", "中世纪头像", "现代头像"];
 

@@ -12,8 +12,9 @@ public static class TutorialParts
     private static string Hole(double w, double h)
     {
         string ring = Rect(8, 8, w - 16, h - 16, 48);
+        string corners = Rect(0, 0, w, h, 0) + ring;
         return new Ink()
-            .Raw($"<path d=\"{Rect(0, 0, w, h, 0)}{ring}\" fill=\"#2a1a3a\" fill-opacity=\".55\" fill-rule=\"evenodd\"/>")
+            .Raw($"<path d=\"{corners}\" fill=\"#2a1a3a\" fill-opacity=\".55\" fill-rule=\"evenodd\"/>")
             .Stroke(ring, 11, "#ffc62e").Stroke(ring, 4, "#fff3b0").ToString();
     }
 }

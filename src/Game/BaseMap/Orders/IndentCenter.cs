@@ -81,8 +81,13 @@ public sealed class IndentCenter : Area
 
     private async Task HandOver()
     {
-        if (GameApp.GetSystem<GuideSystem>()._guideShow)
+        var guide = GameApp.GetSystem<GuideSystem>();
+        if (guide._guideShow)
+        {
+            await Wait.Until(() => !guide.HoldsOrderBack, Life);
             await Wait.Seconds(TutorialDelay, life: Life);
+        }
+
         InstructBarracks();
     }
 

@@ -11,8 +11,8 @@ using static Kelvory.Game.Progression.Hints.WeakGuideSystem;
 namespace Kelvory.Game.Progression.Hints;
 
 /// <summary>
-/// The finger of the hints. It stands on the hint's next button while that is in the top window, steps on at each touch,
-/// and points at the task tracker when the player has been idle.
+/// The finger of the hints. It stands on the hint's next button while that is in the top window, steps on at each
+/// touch, and points at the task tracker when the player has been idle.
 /// </summary>
 public sealed class WeakGuideUI : Component
 {

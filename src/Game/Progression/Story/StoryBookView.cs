@@ -3,7 +3,7 @@ using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Progression.Story;
 
-/// <summary>The comic that opens a new game. Its pages come by themselves or at a tap; its end starts the tutorial.</summary>
+/// <summary>The comic that opens a new game. Its pages come by themselves or at a tap.</summary>
 public sealed class StoryBookView : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IBackHandler, IOpensSilently
 {
     private const float LeadInSeconds = .3f, PageSeconds = 3, PromptDelay = .5f, LastPauseSeconds = .5f;

@@ -31,7 +31,7 @@ public sealed class PersonTalkSystem : GameSystem
 
     private static PoolUtility Pools => GameApp.GetUtility<PoolUtility>();
 
-    /// <summary>Shows a line or a face, if the person is on the screen and the kind has not been heard lately.</summary>
+    /// <summary>Shows a line or a face, if the person is on the screen and the kind is not cooling down.</summary>
     public void ShowTalk(MapPersonControl? personCom, E_PersonTalks talks)
     {
         if (personCom is not { IsRunning: true } || Clocks.Now < _cds.GetValueOrDefault(talks)

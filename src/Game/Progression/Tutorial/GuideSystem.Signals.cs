@@ -12,6 +12,7 @@ namespace Kelvory.Game.Progression.Tutorial;
 public sealed partial class GuideSystem
 {
     private const int GateOpensAt = 2006;
+    private const int OrderAcceptedAt = 2204, SoldierLeavesAt = 2207;
 
     private bool isNewGame;
 
@@ -26,6 +27,9 @@ public sealed partial class GuideSystem
 
     /// <summary>The product that was first found idle at its station; -1 until then.</summary>
     public int _lazyPersonId { get; private set; } = -1;
+
+    /// <summary>Whether the first order's soldier must wait until the camera is at the barracks.</summary>
+    public bool HoldsOrderBack => _guideShow && _guideIndex is >= OrderAcceptedAt and < SoldierLeavesAt;
 
     /// <summary>Whether a new game still holds its recruits back.</summary>
     public bool CheckNeedStopRecruit() => isNewGame && _guideIndex < GateOpensAt;

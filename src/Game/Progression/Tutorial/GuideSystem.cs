@@ -166,7 +166,7 @@ public sealed partial class GuideSystem : GameSystem
         segmentLife.End();
         (run, CanClick) = (null, false);
         Save.guide_index = _guideIndex;
-        StepHooks.OnSegmentEnd(_guideDic.ContainsKey(FirstSegment));
+        StepHooks.OnSegmentEnd(_guideDic.Keys.Min());
         GameApp.SendCommand(new Command_save());
         GameApp.GetUtility<UnlockUtility>().EndNewForceSequence();
         // Last, because a closing window may start the next segment at once.

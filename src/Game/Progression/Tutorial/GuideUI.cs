@@ -1,5 +1,3 @@
-using Kelvory.Game.Config;
-using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Progression.Tutorial.Overlay;
 using Kelvory.Game.Progression.Tutorial.Script;

@@ -177,6 +177,9 @@ public sealed partial class UnlockUtility
     {
         if (Factory.It == null || _backMainShowGetSequence)
             return;
+        // First, so that the lesson on collecting an order follows the one on accepting it.
+        if (Factory.It.indentCenter is { } orders)
+            OfferOrderTutorials(orders.state);
         bool changed = false;
         foreach (var kind in Kinds)
         {
@@ -187,8 +190,6 @@ public sealed partial class UnlockUtility
 
         if (changed)
             CheckForceOpenSoon();
-        if (!_backMainShowGetSequence && Factory.It?.indentCenter is { } orders)
-            OfferOrderTutorials(orders.state);
     }
 
     /// <summary>An action that waits for its feature. One that only shows an object has that as its key.</summary>

@@ -55,7 +55,8 @@ public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandl
 
     public IEnumerable<GuideTarget> GuideTargets =>
     [
-        new(E_click_action.抽奖_任意点击领取奖励, btnNext), new(E_click_action.抽奖_点击确认, resultContent.btnReward.button),
+        new(E_click_action.抽奖_任意点击领取奖励, btnNext, new Vector2(0, -400)),
+        new(E_click_action.抽奖_点击确认, resultContent.btnReward.button),
     ];
 
     private static bool IsTaught => GameApp.GetSystem<GuideSystem>().ShowGuide();

@@ -6,6 +6,7 @@ using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Progression.Tutorial.Script;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui;
+using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Progression.Tutorial;
 
@@ -58,7 +59,7 @@ public abstract class TutorialTest : PlayTest
             if (Clocks.RealNow > end)
             {
                 Picture($"{PictureName}_stuck");
-                Assert.Fail($"Stuck at {Guide._guideIndex}. {string.Join(" | ", Logged.TakeLast(12))}");
+                Assert.Fail($"Stuck at {Guide._guideIndex} under {string.Join(", ", UIPanelStack.It.StackPanels)}.");
             }
 
             int index = Guide._guideIndex;

@@ -10,8 +10,8 @@ public sealed class Spotlight : Component
     private const float StartScale = 5, EndScale = .7f;
     private const float Margin = 22;
 
-    /// <summary>A control that covers the screen gets a hole around its middle.</summary>
-    private static readonly Vector2 LargestHole = new(940, 560);
+    /// <summary>A control that covers the screen gets a hole around the finger.</summary>
+    private static readonly Vector2 HoleInScreen = new(620, 540);
 
     private static readonly Vector2 SmallestHole = new(130);
 
@@ -45,7 +45,7 @@ public sealed class Spotlight : Component
     public void Highlight(GuideTarget target)
     {
         followed = target;
-        Highlight(HoleAround(target.Control!.Object));
+        Highlight(HoleAround(target));
     }
 
     public void Highlight(Rect hole)
@@ -61,15 +61,17 @@ public sealed class Spotlight : Component
 
     protected override void OnLateUpdate()
     {
-        if (followed.Control is { IsRunning: true } control)
-            Place(HoleAround(control.Object));
+        if (followed.Control is { IsRunning: true })
+            Place(HoleAround(followed));
     }
 
-    private static Rect HoleAround(SceneObject control)
+    private static Rect HoleAround(GuideTarget target)
     {
-        var box = control.Box!;
+        var (control, box) = (target.Control!.Object, target.Control.Object.Box!);
         var size = Vector2.Abs(control.ToWorld(box.Max) - control.ToWorld(box.Min)) + new Vector2(2 * Margin);
-        return Rect.Around(box.WorldCenter(), Vector2.Clamp(size, SmallestHole, LargestHole));
+        return size.Y > Screen.Size.Y
+            ? Rect.Around(box.WorldCenter() + target.Offset, HoleInScreen)
+            : Rect.Around(box.WorldCenter(), Vector2.Max(size, SmallestHole));
     }
 
     private void Place(Rect hole)
@@ -77,6 +79,6 @@ public sealed class Spotlight : Component
         Covered = hole;
         (mask_image.Size, guide_click_box_btn.Object.Box!.Size) = (hole.Size / EndScale, hole.Size);
         mask_image.Object.Position = guide_click_box_btn.Object.Position = hole.Center;
-        finger_trans.PointAt(hole.Center + followed.Offset);
+        finger_trans.PointAt(followed.Control?.Object.Box!.WorldCenter() + followed.Offset ?? hole.Center);
     }
 }

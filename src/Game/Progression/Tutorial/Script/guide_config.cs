@@ -25,5 +25,6 @@ public static class guide_config
         Cell<bool>(cells, nameof(guide.saveKey)));
 
     private static T Cell<T>(Dictionary<string, string> cells, string column)
-        where T : struct => cells.TryGetValue(column, out string? cell) ? (T)TextSheet.ValueOf(cell, typeof(T)) : default;
+        where T : struct =>
+        cells.TryGetValue(column, out string? cell) ? (T)TextSheet.ValueOf(cell, typeof(T)) : default;
 }

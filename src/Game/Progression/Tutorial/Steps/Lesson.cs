@@ -2,7 +2,6 @@ using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Activities.OrderEvent;
 using Kelvory.Game.Areas;
 using Kelvory.Game.BaseMap;
-using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Battle.Hud;
@@ -23,7 +22,7 @@ internal sealed record Lesson(int Start, Action? Prepare = null)
     private const int FirstWarriorCamp = ProductLine.MachineAreaID.初级训练;
     private const int FirstPlayedEra = 2;
 
-    /// <summary>False if the player has got there alone, and the segment would undo something or lead nowhere.</summary>
+    /// <summary>False if the player has got there alone, and the segment would undo something.</summary>
     public bool IsNeeded { get; private init; } = true;
 
     /// <summary>False while something is missing that its steps need.</summary>
@@ -52,7 +51,8 @@ internal sealed record Lesson(int Start, Action? Prepare = null)
         },
         E_unlock.引导_宝箱订单 => new(3201, CreateGuideIndents2)
         {
-            CanStart = CurrentState() == IndentState.CanReceive && Unlocks.CheckForceOpen(E_unlock.引导_订单完成),
+            CanStart = CurrentState() == IndentState.CanReceive
+                && Save.unlock_hash.Contains(E_unlock.引导_订单完成) && Save.unlock_hash.Contains(E_unlock.引导_经理抽奖),
         },
         E_unlock.引导_战斗 => new(3401, PrepareBattle) { IsNeeded = Save.battle_map_index <= 1, CanStart = HasHero },
         E_unlock.引导_挑战 => new(3601, PrepareChallenge) { CanStart = HasHero },

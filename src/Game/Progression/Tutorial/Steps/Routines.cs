@@ -1,5 +1,4 @@
 using Kelvory.Game.Areas;
-using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Hud;
 using Kelvory.Game.Progression.Talk;
@@ -60,8 +59,7 @@ internal static class Routines
     /// <summary>Looks at the barracks, and goes with their soldier to the wharf at double speed.</summary>
     private static async Task guide_lock_indert_first(StepRun run)
     {
-        // A soldier who was quick has sailed already, and nobody else will board.
-        Guide._personOnBoat = IndentCore.CurrentState() != IndentCore.IndentState.Property;
+        Guide._personOnBoat = false;
         GuideCamera.Move(Factory.It!.machines[Barracks].center.Position, .2f);
         await Wait.Seconds(1.2, life: run.Segment);
         GameSpeed.Hurried = true;

@@ -1,7 +1,6 @@
 using Kelvory.Game.BaseMap.Orders.Panels;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Fighters;
-using Kelvory.Game.Home;
 using Kelvory.Game.Home.Offers;
 using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Rewards.Features;
@@ -73,15 +72,19 @@ internal static class StepHooks
     }
 
     /// <summary>Takes back all that a segment may have left behind, wherever it was skipped.</summary>
-    public static void OnSegmentEnd(bool wasFirst)
+    public static void OnSegmentEnd(int start)
     {
         GameSpeed.Hurried = Fighter_data.S_Guide_no_hurt = false;
         GuideCamera.Follow(null);
         EventManager.instance.Raise(new GuideUI.Event_skillEnd_stopClick());
         if (BattleModel.s_fight_pause && !GameSpeed.Paused)
             EventManager.instance.Raise(new BattleView.Event_guide_end_resume_fight());
-        if (wasFirst && UIPanelStack.It.StackPanels.All(panel => panel.IsConstView))
+        // The player is not left at the wharf, far from all that there is to do next.
+        if (start is GuideSystem.FirstSegment or 2301 or 3201
+            && UIPanelStack.It.StackPanels.All(panel => panel.IsConstView))
+        {
             GuideCamera.ShowOverview();
+        }
     }
 
     private static void Reveal(E_unlock feature)
