@@ -110,7 +110,8 @@ public sealed partial class MapSystem : GameSystem
 
     private static void _flushPersonOnInit()
     {
-        if (GameApp.GetModel<SaveModel>().guide_index != 0 && !SaveMgr.It.IsFirstEnter)
+        // A new game that starts past the tutorial has its queue too.
+        if (GameApp.GetModel<SaveModel>().guide_index != 0 && !(TutorialSkip.IsOn && SaveMgr.It.IsFirstEnter))
             return;
         for (int i = 0; i < QueueOfNewGame; i++)
             GameApp.SendCommand(new Command_map_createPtPerson { mapStatus = E_map_person_status.招募处_队列1 });

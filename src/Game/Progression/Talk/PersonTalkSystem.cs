@@ -110,6 +110,7 @@ public sealed class PersonTalkSystem : GameSystem
 
     private async Task _startReachMaxCheck()
     {
+        await Wait.Until(static () => Startup.Inited);
         while (true)
         {
             await Wait.Seconds(FullCheckSeconds);
