@@ -47,7 +47,7 @@ ITEMS = {
     6: (4, INVENTORY, 0, "stone_gold", VALUE[6], ORDERS),
     7: (3, INVENTORY, 0, "stone_red", VALUE[7], ACTIVITIES),
     8: (4, INVENTORY, 0, "stone_blue", VALUE[8], ACTIVITIES),
-    9: (3, INVENTORY, 0, "stopwatch", 0, 0),
+    9: (3, INVENTORY, 0, "time_card", 0, 0),
     10: (3, INVENTORY, 0, "old_key", VALUE[10], ORDERS),
     11: (5, INVENTORY, 0, "key", VALUE[11], ORDERS),
     12: (4, INVENTORY, 0, "ticket_purple", 0, 0),
@@ -66,9 +66,9 @@ ITEMS = {
     101: (2, INVENTORY, 0, "money_bag", 0, SHOP),
     102: (3, INVENTORY, 0, "money_bag", 0, SHOP),
     103: (4, INVENTORY, 0, "chest_fine", 0, SHOP),
-    111: (2, INVENTORY, 0, "chart_increasing", 0, 0),
-    112: (3, INVENTORY, 0, "chart_increasing", 0, 0),
-    113: (4, INVENTORY, 0, "chart_increasing", 0, 0),
+    111: (2, INVENTORY, 0, "income_card", 0, 0),
+    112: (3, INVENTORY, 0, "income_card", 0, 0),
+    113: (4, INVENTORY, 0, "income_card", 0, 0),
     201: (5, CHOOSE_ONE, 9201, "wrapped_gift", 0, 0),
     211: (3, CHOOSE_IN_SHOP, 9211, "chips_rare", 0, 0),
     212: (4, CHOOSE_IN_SHOP, 9212, "chips_epic", 0, 0),
@@ -140,7 +140,7 @@ sell(1205, "crown", [(CHOICE_S, 1), (GOLD_KEY, 5), (WILD_S, 6), (INCOME, 480)], 
 sell(1301, "prohibited", [], price=500)
 
 # The chest chain starts anew every day.
-sell(1501, "stopwatch", [(TIME, 5)], FREE, period=DAY)
+sell(1501, "time_card", [(TIME, 5)], FREE, period=DAY)
 sell(1502, "hero_coin", [(HERO_INCOME, 30)], ADVERT, period=DAY)
 sell(1503, "package", [(SILVER_KEY, 1), (HERO_INCOME, 60), (TIME, 10)], price=40, period=DAY)
 sell(1504, "jewel", [(JEWEL, 10)], FREE, period=DAY)
@@ -177,7 +177,7 @@ for _i, _coins in enumerate((20, 50, 100, 200, 400)):
 
 # Shop of the order-score event: id, times it can be taken, whether they return every day.
 sell(3001, "wrapped_gift", [(SILVER_KEY, 1), (HALF, 1)], FREE, period=DAY)
-sell(3002, "stopwatch", [(TIME, 15)], ADVERT, limit=2, period=DAY)
+sell(3002, "time_card", [(TIME, 15)], ADVERT, limit=2, period=DAY)
 sell(3003, "key", [(GOLD_KEY, 1), (HALF, 1)], price=100, limit=2, period=WEEK, show=True)
 sell(3004, "chips_epic", [(GOLD_KEY, 2), (WILD_A, 8)], price=210, period=WEEK, show=True)
 sell(3005, "chips_legend", [(GOLD_KEY, 3), (WILD_S, 6), (HERO_INCOME, 480)], price=400, period=WEEK, show=True)

@@ -11,18 +11,30 @@ namespace Kelvory.Art.Buildings;
 public static partial class Town
 {
     /// <summary>A fenced yard in the colour of its line.</summary>
-    /// <param name="era">What the fence is made of.</param>
+    /// <param name="era">What the floor and the fence are made of.</param>
     /// <param name="line">warrior, shooter or guard.</param>
     /// <param name="w">Depth, away from the street.</param>
     /// <param name="d">Length along the street.</param>
     /// <param name="paint">What is painted on the floor, in ground units.</param>
     public static string Camp(Era era, string line, double w, double d, Action<Ink>? paint = null)
     {
-        string ground = line == "shooter" ? Tone.Mix(era.Ground, Cream, .55) : Tone.Light(era.Path, .7);
-        var iso = Floor(era, w, d, ground, paint ?? (pen => Trodden(pen, w, d, ground)));
         string colour = LineColour(line);
-        Fence(iso, era, colour, (w, 0), (0, 0), 3);
-        Fence(iso, era, colour, (0, 0), (0, d), 4);
+        string ground = era.Modern ? Tone.Mix(colour, "#e4e8f2", .5)
+            : !era.Stone ? Tone.Mix("#ddd6dc", colour, .08)
+            : line == "shooter" ? Tone.Mix(era.Ground, Cream, .55)
+            : Tone.Light(era.Path, .7);
+        var iso = new Iso(w / 2, d / 2).Plate(-6, -6, w + 12, d + 12, era.Path, 8, 22).OnGround(0, 0, 0, pen =>
+        {
+            pen.Mark(Rect(8, 8, w - 16, d - 16, 16), ground);
+            if (era.Modern)
+                pen.Stroke(Rect(17, 17, w - 34, d - 34, 10), 4, White);
+            else if (era.Stone)
+                Trodden(pen, w, d, ground);
+            else
+                Flagstones(pen, w, d, ground);
+            paint?.Invoke(pen);
+        });
+        Fences.AroundYard(iso, era, colour, w, d);
         return iso.Stand(4, 4, 0, pen => Sign.Flag(pen, colour, 92)).Pen.ToString();
     }
 
@@ -41,31 +53,13 @@ public static partial class Town
             pen.Mark(Oval(Within(w, 22), Within(d, 22), 2 + k % 3, 2 + k % 3), Tone.Shade(ground, .7));
     }
 
-    private static Iso Floor(Era era, double w, double d, string inner, Action<Ink>? paint = null)
+    private static void Flagstones(Ink pen, double w, double d, string ground)
     {
-        var iso = new Iso(w / 2, d / 2).Plate(-6, -6, w + 12, d + 12, era.Path, 8, 22);
-        iso.OnGround(0, 0, 0, pen => pen.Mark(Rect(8, 8, w - 16, d - 16, 16), inner));
-        return paint == null ? iso : iso.OnGround(0, 0, 0, paint);
-    }
-
-    private static void Fence(
-        Iso iso, Era era, string colour, (double X, double Y) a, (double X, double Y) b, int fields)
-    {
-        string post = era.Modern ? "#8a97b0" : era.Beam;
-        double At(double from, double to, int k) => from + (to - from) * k / fields;
-        foreach (double z in new[] { 12.0, 24 })
+        const double side = 38;
+        for (int row = 0; (row + 1) * side < d - 16; row++)
         {
-            var (ax, ay) = iso.At(a.X, a.Y, z);
-            var (bx, by) = iso.At(b.X, b.Y, z);
-            string rail = FormattableString.Invariant($"M{ax:0.#},{ay:0.#}L{bx:0.#},{by:0.#}");
-            iso.Pen.Stroke(rail, 10).Stroke(rail, 4.5, z > 20 ? colour : post);
-        }
-
-        for (int k = 0; k <= fields; k++)
-        {
-            iso.Stand(At(a.X, b.X, k), At(a.Y, b.Y, k), 0, pen => pen
-                .Shape(Rect(-6, -32, 12, 36, 4), post)
-                .Shape(Oval(0, -32, 8, 6), era.Stone ? Bone : era.Modern ? colour : Gold, 4));
+            for (double x = 14 + row % 2 * side / 2; x + side < w - 8; x += side)
+                pen.Mark(Rect(x, 14 + row * side, side - 5, side - 5, 6), Tone.Shade(ground, .2 + (x + row) % 3 * .14));
         }
     }
 

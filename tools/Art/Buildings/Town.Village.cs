@@ -141,21 +141,22 @@ public static partial class Town
         .Mark(Oval(-70, -60, 18, 10) + Oval(76, -40, 22, 11) + Oval(30, -20, 14, 7), "#857482").ToString();
 
     /// <summary>
-    /// An area that can be opened but is not built yet: bare earth, boards, a wheelbarrow and a sign.
+    /// An area that can be opened but is not built yet: bare ground, the era's building gear and a sign.
     /// </summary>
     public static string Site(Era era, double w, double d)
     {
-        const string earth = "#cf9d6e";
+        var (earth, behind, beside, before) = era.Modern ? ("#b4aeb4", "site_digger", "site_pipes", "cone")
+            : era.Stone ? ("#cf9d6e", "logs", "site_boards", "stone_wheel")
+            : ("#dcc48e", "site_hoist", "site_blocks", "site_barrow");
         var iso = new Iso(w / 2, d / 2).OnGround(0, 0, 0, pen => pen
             .Mark(Rect(0, 0, w, d, 26), Tone.Shade(earth, .6)).Mark(Rect(7, 7, w - 14, d - 14, 21), earth)
             .Mark(Oval(w * .3, d * .7, 26, 20) + Oval(w * .75, d * .3, 20, 16), Tone.Shade(earth, .4)));
-        Fence(iso, era, Gold, (w, 0), (0, 0), 3);
-        Fence(iso, era, Gold, (0, 0), (0, d), 3);
+        Fences.AroundSite(iso, era, w, d);
         if (w * d > 30000)
         {
-            iso.Stand(w * .42, d * .16, 0, MapThings.Draw("logs", era))
-                .Stand(w * .78, d * .4, 0, MapThings.Draw("site_boards", era));
-            iso.Stand(w * .36, d * .8, 0, MapThings.Draw("site_barrow", era));
+            iso.Stand(w * .2, d * .68, 0, MapThings.Draw(behind, era))
+                .Stand(w * .78, d * .24, 0, MapThings.Draw(beside, era))
+                .Stand(w * .56, d * .9, 0, MapThings.Draw(before, era));
         }
 
         return iso.Stand(w * .62, d * .66, 0, MapThings.Draw("site_sign", era)).Pen.ToString();

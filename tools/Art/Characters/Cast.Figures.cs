@@ -1,3 +1,4 @@
+using Kelvory.Art.Costumes;
 using Kelvory.Art.Rigging;
 using static Kelvory.Art.Costumes.Wardrobe;
 
@@ -100,7 +101,14 @@ public static partial class Cast
 
     private static IEnumerable<Figure> Gear() =>
         Machines.Where(m => m.Name != "catapult")
-            .Select(m => new Figure("gear_" + m.Name, "gear", GearSize(m.Name), [("default", m)]));
+            .Select(m => new Figure("gear_" + m.Name, "gear", GearSize(m.Name),
+            [
+                ("default", m), ("Lv_03", Refitted(m, LaterGear.MiddleAges(m.Name))),
+                ("Lv_04", Refitted(m, LaterGear.Today(m.Name))),
+            ]));
+
+    private static Actor Refitted(Actor machine, Part[] parts) =>
+        machine with { Parts = [.. parts.Concat(machine.Parts).DistinctBy(part => part.Slot)] };
 
     private static IEnumerable<int> Eras() => Enumerable.Range(1, wardrobe.Length);
 

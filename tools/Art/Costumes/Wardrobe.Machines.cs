@@ -67,6 +67,13 @@ public static partial class Wardrobe
             .Shape("M-42,-62C-20,-76 34,-78 52,-62L52,-50C32,-64 -20,-62 -41,-46Z", scarf, 4)),
     ];
 
+    /// <summary>Trunk and limbs of the straw man's successors.</summary>
+    public static IEnumerable<Part> MetalMan(string metal) =>
+    [
+        Leg(far: true, metal, Dark), Leg(far: false, metal, Dark), Arm(far: true, metal), Arm(far: false, metal),
+        Hand(far: true, Red), Hand(far: false, Red), new("body", Torso(metal).Belt(Red)),
+    ];
+
     public static Part StrawFace() => Moody(look => look is "hurt" or "dead"
         ? new Ink().Stroke("M-3,-38L11,-26M11,-38L-3,-26M28,-38L40,-26M40,-38L28,-26", 5)
             .Stroke("M12,-8Q20,-14 28,-8", 4)

@@ -12,6 +12,8 @@ namespace Kelvory.Art.HomeMaps;
 /// </summary>
 public sealed class GroundPainter(MapLayout map)
 {
+    private const double NearShallows = .5;
+
     private readonly MapGround ground = map.Ground;
     private readonly Era era = Town.EraOf(map.Era);
     private readonly Spot corner = Spot.Parse(map.Ground.At);
@@ -39,8 +41,10 @@ public sealed class GroundPainter(MapLayout map)
         Clipped(land + string.Concat(beaches), () =>
         {
             foreach (string river in ground.Water)
-                River(river);
+                Banks(river);
         });
+        foreach (string river in ground.Water)
+            River(river);
         Roads();
         return Png.Svg(0, 0, size.X * Unit, size.Y * Unit, pen.ToString(), ground.Sea);
     }
@@ -70,9 +74,11 @@ public sealed class GroundPainter(MapLayout map)
     private void Water(string land, string[] beaches)
     {
         string all = land + string.Concat(beaches);
-        foreach (var (width, tone) in new[] { (3.4, .22), (1.9, .5), (.62, 1.0) })
-            pen.Stroke(all, width * Unit, Tone.Mix(ground.Sea, "#f4ffff", tone * .8));
+        foreach (var (width, tone) in new[] { (3.4, .22), (1.9, NearShallows), (.62, 1.0) })
+            pen.Stroke(all, width * Unit, Shallow(tone));
     }
+
+    private string Shallow(double tone) => Tone.Mix(ground.Sea, "#f4ffff", tone * .8);
 
     /// <summary>The island rises above the sea: a band of earth shows along its lower shores.</summary>
     private void Land(string land)
@@ -141,14 +147,22 @@ public sealed class GroundPainter(MapLayout map)
         }
     }
 
+    private void Banks(string river)
+    {
+        var (width, line) = Wide(river);
+        string path = Curve(1, Pixels(line));
+        pen.Stroke(path, (width + .5) * Unit, Tone.Shade(era.Ground, .8))
+            .Stroke(path, (width + .18) * Unit, era.Modern ? era.Base : "#c98a5e");
+    }
+
+    /// <summary>It runs from shore to shore and has the colour of the shallows, so its mouths have no edge.</summary>
     private void River(string text)
     {
         var (width, line) = Wide(text);
-        string path = Curve(1, Pixels(line));
-        pen.Stroke(path, (width + .5) * Unit, Tone.Shade(era.Ground, .8))
-            .Stroke(path, (width + .18) * Unit, era.Modern ? era.Base : "#c98a5e")
-            .Stroke(path, width * Unit, Tone.Mix(ground.Sea, "#f4ffff", .5))
-            .Stroke(path, (width - .26) * Unit, ground.Sea);
+        pen.Stroke(Curve(1, Pixels(line)), width * Unit, Shallow(NearShallows));
+        string channel = Curve(1, Pixels(line[1..^1]));
+        for (int step = 1; step <= 4; step++)
+            pen.Stroke(channel, width * (1 - step * .18) * Unit, Shallow(NearShallows - step * .1));
         foreach (var (a, b) in line.Zip(line.Skip(1)))
         {
             var middle = (a + b) * .5;

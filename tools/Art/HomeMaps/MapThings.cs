@@ -10,7 +10,7 @@ public static class MapThings
     public static IEnumerable<string> Names => things.Names;
 
     /// <summary>The same things with another outline, for scenes that show them larger or smaller.</summary>
-    public static TextDrawings WithLine(double width) => new(Checkout.Source("maps/things.txt"), width);
+    public static TextDrawings WithLine(double width) => new(width, "maps/things.txt");
 
     public static string Draw(string name, Era era) => things.Draw(name, era);
 }

@@ -8,15 +8,15 @@ namespace Kelvory.Art.HomeMaps;
 /// <summary>
 /// Small drawings kept as text ("things.txt", "drawn.txt"); the head of those files explains how.
 /// </summary>
-/// <param name="file">The text file.</param>
 /// <param name="line">Width of the outline.</param>
-public sealed partial class TextDrawings(string file, double line)
+/// <param name="files">The text files. A drawing may use those of any of them.</param>
+public sealed partial class TextDrawings(double line, params string[] files)
 {
     private sealed record Cut(string Kind, string Colour, double Width, string Path);
 
     private sealed record Drawing(double Shadow, List<Cut> Cuts);
 
-    private readonly Dictionary<string, Drawing> drawings = Read(file);
+    private readonly Dictionary<string, Drawing> drawings = Read(files);
 
     public IEnumerable<string> Names => drawings.Keys;
 
@@ -54,7 +54,7 @@ public sealed partial class TextDrawings(string file, double line)
             case "mark": pen.Mark(cut.Path, colour); break;
             case "line": pen.Stroke(cut.Path, cut.Width, colour); break;
             case "rod": pen.Stroke(cut.Path, cut.Width + line * 1.6).Stroke(cut.Path, cut.Width, colour); break;
-            default: throw new FormatException($"{file}: unknown cut '{cut.Kind}'");
+            default: throw new FormatException($"unknown cut '{cut.Kind}'");
         }
     }
 
@@ -70,11 +70,12 @@ public sealed partial class TextDrawings(string file, double line)
         return amount > 0 ? Tone.Light(colour, amount) : Tone.Shade(colour, -amount);
     }
 
-    private static Dictionary<string, Drawing> Read(string file)
+    private static Dictionary<string, Drawing> Read(string[] files)
     {
         var drawings = new Dictionary<string, Drawing>();
         Drawing? current = null;
-        foreach (string text in File.ReadLines(file).Select(l => l.Trim()).Where(l => l != "" && l[0] != ';'))
+        var lines = files.SelectMany(file => File.ReadLines(Checkout.Source(file))).Select(l => l.Trim());
+        foreach (string text in lines.Where(l => l != "" && l[0] != ';'))
         {
             string[] word = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (word[0] == "thing")

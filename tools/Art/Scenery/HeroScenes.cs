@@ -21,7 +21,8 @@ public static class HeroScenes
             Shrine("女武神", material: "#aab6cf", sky: "#ff9a7a", flag: Red, tree: "fir"));
         yield return ("statue_factory", ShrineWidth, ShrineHeight, () =>
             Shrine("矮人", material: "#f5b92e", sky: "#6cc8f5", flag: Blue, tree: "oak"));
-        yield return ("hero_rays", RaysSide, RaysSide, () => Rays(RaysSide / 2, RaysSide / 2, RaysSide / 2, White));
+        yield return ("hero_rays", RaysSide, RaysSide,
+            () => new Ink().Rays(RaysSide / 2, RaysSide / 2, RaysSide / 2, White).ToString());
         foreach (var (name, era) in ((string[])["石器", "中世纪", "现代"]).Zip(Town.Eras))
             yield return ($"探险营地_{name}@2x", 340, 300, () => new Ink().Put(Town.Muster(era), 170, 190, .82).ToString());
     }
@@ -35,7 +36,7 @@ public static class HeroScenes
         string frame = Rect(3, 3, ShrineWidth - 6, ShrineHeight - 6, 28);
         return new Ink().Box(frame, sky, pen =>
         {
-            pen.Sky(sky, haze, ShrineWidth, 560).Raw("<g opacity='.3'>").Raw(Rays(450, 300, 620, haze)).Raw("</g>")
+            pen.Sky(sky, haze, ShrineWidth, 560).Rays(450, 300, 620, haze)
                 .Mark("M0,500Q200,410 420,490Q680,400 900,480V720H0Z", "#8fc97a")
                 .Mark("M0,560Q450,510 900,560V720H0Z", "#93d65c")
                 .Mark(Oval(450, 660, 370, 90), "#e9cf9c");
@@ -49,21 +50,5 @@ public static class HeroScenes
                 .Shape(Rect(290, 520, 320, 96, 8), Stone).Shape(Rect(262, 494, 376, 40, 12), Tone.Light(Stone))
                 .Shape(Star(450, 574, 28), flag).Put(statue, 450, 502, 2);
         }).ToString();
-    }
-
-    /// <summary>Twelve rays that fade towards their tips.</summary>
-    private static string Rays(double x, double y, double radius, string colour)
-    {
-        var pen = new Ink();
-        for (int layer = 0; layer < 4; layer++)
-        {
-            double reach = radius * (1 - layer * .17);
-            (double, double) Tip(double turn) =>
-                (x + Math.Cos(turn * Math.Tau) * reach, y + Math.Sin(turn * Math.Tau) * reach);
-            var rays = Enumerable.Range(0, 12).Select(k => Lines((x, y), Tip(k / 12.0), Tip((k + .5) / 12)) + "Z");
-            pen.Mark(string.Concat(rays), colour, .4);
-        }
-
-        return pen.Mark(Oval(x, y, radius * .4, radius * .4), colour, .8).ToString();
     }
 }

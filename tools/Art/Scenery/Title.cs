@@ -54,23 +54,23 @@ public static class Title
             Put(pen, "cloud", x, y, k);
         pen.Mark("M-40,1130Q180,960 420,1080T860,1050T1130,1090V1400H-40Z", "#8fd3a0")
             .Mark("M-40,1200Q300,1080 620,1170T1130,1150V1500H-40Z", "#7cc474");
-        foreach (var (k, x, y, size) in new[] { (0, 190, 1130, .95), (1, 560, 1094, 1.05), (2, 890, 1120, 1.0) })
+        foreach (var (k, x, y, size) in new[] { (0, 190, 1130, .95), (1, 560, 1094, 1.05), (2, 900, 1150, .9) })
             pen.Put(Town.Landmark(Town.Eras[k], Town.LandmarkLooks(Town.Eras[k])), x, y, size);
 
         pen.Mark("M-40,1330Q260,1230 560,1296T1130,1270V1930H-40Z", "#93d65c")
             .Mark("M-40,1560Q300,1470 640,1530T1130,1500V1930H-40Z", "#6fae4c");
         (string Who, double X, double Y, double Size, bool Left)[] heroes =
         [
-            ("shooter_2", 150, 1420, 1.25, false), ("guard_4", 930, 1420, 1.3, true),
+            ("shooter_2", 150, 1420, 1.25, false), ("warrior_4", 950, 1410, 1.25, true),
             ("warrior_1", 330, 1500, 1.6, false), ("princess", 770, 1500, 1.65, true),
             ("chief", 550, 1560, 1.9, false),
         ];
         foreach (var (who, x, y, size, left) in heroes)
             pen.Put(MapPeople.Draw(who, who is "princess" or "chief" ? "" : "cheer", .4), x, y, size, left);
 
-        Put(pen, "bush", 60, 1590, 2);
-        Put(pen, "flowers", 300, 1630, 1.8);
-        Put(pen, "chicken", 860, 1600, 1.7);
+        Put(pen, "bush", 60, 1520, 1.7);
+        Put(pen, "flowers", 170, 1500, 1.8);
+        Put(pen, "chicken", 990, 1510, 1.7);
         return pen.Mark("M0,1700Q540,1640 1080,1700V1920H0Z", "#4a7f42").ToString();
     }
 

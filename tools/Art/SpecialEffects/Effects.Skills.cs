@@ -159,6 +159,7 @@ public static partial class Effects
             Hit0 .5
               dash move 0:0,-54 .14:60,-54/out
               dash size 0:.2,.6 .12:1.9,.7/out .3:2,.05/in
+              dash fade .22:1 .3:0
               cut1 move 0:330,-60
               cut1 turn 0:-50 .2:-30
               cut1 size 0:.1,.6 .1:1.1,1.2/out .34:1.2,.1/in
@@ -241,6 +242,7 @@ public static partial class Effects
             Hit0 .7
               trail move 0:10,-50 .2:40,-50/out
               trail size 0:.4,1.2 .16:2.2,1.5/out .44:2.3,.05/in
+              trail fade .32:1 .44:0
               flash move 0:0,-50 .16:430,-50/out
               flash size 0:1,1 .16:1.3,1.3 .4:.2,.2/in
             {Burst("leaf", 10, 60, .65, .04, 200, 300, 1, 40, 240, 40, -50, 400)}

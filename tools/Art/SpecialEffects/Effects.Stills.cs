@@ -27,16 +27,7 @@ public static partial class Effects
 
     private static IEnumerable<(string, Ink)> Lights()
     {
-        string rays = "";
-        for (int i = 0; i < 12; i++)
-        {
-            double a = i * Math.PI / 6;
-            (double x, double y) Tip(double turn) => (Math.Cos(a + turn) * 190, Math.Sin(a + turn) * 190);
-            var (left, right) = (Tip(-.11), Tip(.11));
-            rays += Invariant($"M0,0L{left.x:0.#},{left.y:0.#}L{right.x:0.#},{right.y:0.#}Z");
-        }
-
-        yield return ("light_rays", new Ink().Mark(rays, "#fff3a0", .75).Mark(Oval(0, 0, 70, 70), "#fffbe0", .9));
+        yield return ("light_rays", new Ink().Rays(0, 0, 190, "#fff3a0"));
         yield return ("light_glow", new Ink().Mark(Oval(0, 0, 90, 90), "#fff3a0", .22)
             .Mark(Oval(0, 0, 68, 68), "#fff3a0", .3)
             .Mark(Oval(0, 0, 44, 44), "#fffbe0", .6));

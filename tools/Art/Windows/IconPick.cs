@@ -4,7 +4,7 @@ namespace Kelvory.Art.Windows;
 
 /// <summary>A line of the pick list: which drawing an icon shows, and in what colours.</summary>
 /// <param name="Set">
-/// "noto" is an emoji, "gi" a silhouette on a medallion, "kit" a drawing of "drawn.txt", "map" a thing of the home map.
+/// "noto" is an emoji, "gi" a silhouette on a medallion, "kit" one of the game's own, "map" a thing of the home map.
 /// </param>
 public sealed record IconPick(int Line, string Name, string Set, string Drawing, string[] Options)
 {

@@ -11,7 +11,7 @@ public static class Icons
 {
     private const float Outline = .034f; // of the icon's width
 
-    private static readonly TextDrawings own = new(Checkout.Source("icons/drawn.txt"), 6);
+    private static readonly TextDrawings own = new(6, "icons/drawn.txt", "icons/goods.txt", "icons/home.txt");
 
     /// <summary>Everything opaque becomes ink; soft edges get firmer.</summary>
     private static readonly float[] inkMatrix =

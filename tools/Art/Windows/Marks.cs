@@ -73,13 +73,7 @@ public static class Marks
     }
 
     /// <summary>Light behind something won; the game turns it slowly.</summary>
-    private static string Rays()
-    {
-        var pen = new Ink().Raw("<g opacity='.5'>");
-        for (int k = 0; k < 12; k++)
-            pen.Group($"rotate({k * 30} 320 320)", g => g.Mark("M320,320L286,0H354Z", "#fff3a8"));
-        return pen.Raw("</g>").ToString();
-    }
+    private static string Rays() => new Ink().Rays(320, 320, 320, "#fff3a8").ToString();
 
     private static string Stamp() => new Ink().Group("rotate(-12 84 48)", pen =>
         Tick(pen.Stroke(Rect(14, 18, 140, 60, 14), 7, "#5bc846"), "M62,48L78,62L108,32")).ToString();

@@ -1,5 +1,7 @@
+using Kelvory.Engine.Animation;
 using Kelvory.Engine.Input;
 using Kelvory.Game.Areas.EraViews.Props;
+using Kelvory.Game.Areas.Figures;
 using Kelvory.Game.Areas.Views;
 using Kelvory.Maps;
 
@@ -50,6 +52,8 @@ internal class Plot<TConfig> : IPlot
         Effect(Area.RankEffect);
         Effect(Area.LevelEffect);
         Furnish(config);
+        foreach (var figure in Root.AllBelow<Figure>())
+            figure.WearEra(era);
         return config;
     }
 
