@@ -41,7 +41,8 @@ public static class Time
 
         if (written == 0 && acc > 0)
             Write(0, "秒");
-        return text.ToString();
+        // In some languages the word for a unit ends in a space, which only separates it from the next number.
+        return text.ToString().TrimEnd();
 
         void Write(long count, string key)
         {

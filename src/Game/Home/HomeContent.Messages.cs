@@ -20,13 +20,8 @@ public sealed partial class HomeContent
     public void ShowIncomeChangeUIPop(double current, double last)
     {
         irContent.Refresh();
-        if (!Startup.Inited || !Unlocks.CheckForceOpen(E_unlock.收入提升UI))
+        if (!Startup.Inited || !Unlocks.CheckForceOpen(E_unlock.收入提升UI) || UIPanelStack.It.HasFullScreenWindow)
             return;
-        foreach (var panel in UIPanelStack.It.StackPanels)
-        {
-            if (panel != Panel && panel.Exists() && panel.IsFullScreen)
-                return;
-        }
 
         var ui = UIManager.It;
         incomeChangePop ??= ui.Res.GetPrefab<IncomeChangePop>()?.Copy(ui.GetLayerRoot(UILayer.front));

@@ -34,13 +34,13 @@ public sealed partial class RewardSystem
             flight?.landSound = "ui_jewel";
     }
 
-    /// <summary>Flies rewards from their slots long after the grant: the counters go back, to rise again.</summary>
+    /// <summary>Flies rewards from their slots long after the grant. A counter that hid the gain waits for them.</summary>
     public void FlyGranted(IReadOnlyList<RewardData> granted, IEnumerable<IPlaced> slots)
     {
         foreach (var same in granted.GroupBy(entry => entry.ID))
         {
             if (same.Sum(entry => entry.Count + entry.BigCount) is > 0 and double amount)
-                UIManager.It.UpdateStatusBar(same.Key, autoCreate: false, anim: 0)?.number.Lower(amount);
+                UIManager.It.UpdateStatusBar(same.Key, autoCreate: false, anim: 0)?.HoldBack(amount);
         }
 
         foreach (var (reward, slot) in granted.Zip(slots))

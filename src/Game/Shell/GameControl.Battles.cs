@@ -40,7 +40,7 @@ public sealed partial class GameControl
     /// <summary>Back to the base: its speed, its music, and its home screen unless a window covers that.</summary>
     public void ExitBattle_enterFactory()
     {
-        if (!UIPanelStack.It.StackPanels.Any(panel => panel.Exists() && panel.IsFullScreen))
+        if (!UIPanelStack.It.HasFullScreenWindow)
             UIManager.It.lobbyContent.Panel.Object.Active = true;
         BattleModel.s_fight_speed = 1;
         audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);

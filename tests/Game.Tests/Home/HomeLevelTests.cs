@@ -35,6 +35,32 @@ public class HomeLevelTests : HomeTest
     }
 
     [Fact]
+    public void The_jewels_of_a_level_never_make_their_counter_fall()
+    {
+        Boot();
+        var counter = UIManager.It.statusBar.GetItemUI("item_2")!;
+        List<int> seen = [];
+        void Watch(int frames)
+        {
+            for (int frame = 0; frame < frames; frame++)
+            {
+                Frames(1, .05f);
+                if (counter.go.IsActiveInTree)
+                    seen.Add(int.Parse(counter.countT.Text));
+            }
+        }
+
+        Watch(1);
+        GainLevel();
+        Watch(40);
+        Click(OnTop<HomeLevelUpgradeContent>()!.starTxt);
+        Watch(60);
+
+        Assert.Equal(seen.Order(), seen);
+        Assert.InRange(seen[0], 0, seen[^1] - 1);
+    }
+
+    [Fact]
     public void The_celebration_waits_for_a_window_in_front()
     {
         Boot();

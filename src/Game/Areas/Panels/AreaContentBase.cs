@@ -92,6 +92,9 @@ public abstract class AreaContentBase : UIPanelModule
     {
         if (home.Exists())
             home.Active = show;
+        // The area's own label would repeat the price, and a neighbour's would seem to belong to the panel.
+        // They are faded, because full-screen windows switch their root.
+        UIManager.It.headUIRoot2.GetOrAdd<CanvasGroup>().Alpha = show ? 1 : 0;
     }
 
     private void UpdateData()

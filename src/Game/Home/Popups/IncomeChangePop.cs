@@ -2,7 +2,10 @@ using Kelvory.Game.Config;
 
 namespace Kelvory.Game.Home.Popups;
 
-/// <summary>Shows the old income with what it gains or loses, counts to the new one and fades.</summary>
+/// <summary>
+/// Shows the old income with what it gains or loses, counts to the new one and fades. It gives way to a
+/// full-screen window, such as a battle.
+/// </summary>
 public sealed class IncomeChangePop : UIBase, ISample
 {
     public Label incomeT = null!;
@@ -37,6 +40,8 @@ public sealed class IncomeChangePop : UIBase, ISample
     }
 
     void ISample.ShowSample() => incomeT.Text = Text(1_384_000, 1_250_000);
+
+    protected override void OnLateUpdate() => Object.Active = !UIPanelStack.It.HasFullScreenWindow;
 
     private static string Small(string text) => $"<size=80%>{text}</size>";
 

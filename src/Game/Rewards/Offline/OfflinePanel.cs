@@ -72,7 +72,7 @@ public sealed class OfflinePanel : UIPanelModule, StatusBar_dynamic.IStatusBarSh
         (seconds >= 3600 ? Part(seconds / 3600, "时") : "") + Part(seconds / 60 % 60, "分钟") + Part(seconds % 60, "秒");
 
     private static string HoursAndMinutes(long seconds) =>
-        Part(seconds / 3600, "时") + (seconds / 60 % 60 == 0 ? "" : Part(seconds / 60 % 60, "分钟"));
+        (Part(seconds / 3600, "时") + (seconds / 60 % 60 == 0 ? "" : Part(seconds / 60 % 60, "分钟"))).TrimEnd();
 
     private void Claim(IPlaced button, bool afterAdvert)
     {

@@ -15,6 +15,21 @@ public sealed class UIPanelStack : SingleTon<UIPanelStack>
     /// <summary>Walked from the top down. It may hold windows that were destroyed while open.</summary>
     public Stack<UIPanel> StackPanels { get; } = [];
 
+    /// <summary>Whether a window hides the whole map, as a battle does.</summary>
+    public bool HasFullScreenWindow
+    {
+        get
+        {
+            foreach (var panel in StackPanels)
+            {
+                if (panel.Exists() && panel.IsFullScreen)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
     public UIPanel? Top()
     {
         while (StackPanels.TryPeek(out var top))

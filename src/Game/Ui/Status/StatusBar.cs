@@ -74,6 +74,12 @@ public sealed class StatusBar : UIBase
         EventManager.instance.AddListener<Event_HideStatusBarAddButton>(HideAddButtons, Life);
     }
 
+    protected override void OnLateUpdate()
+    {
+        foreach (var item in itemUIs.Values)
+            item.NoteWhatIsSeen();
+    }
+
     private void HideAddButtons(Event_HideStatusBarAddButton e)
     {
         foreach (var item in itemUIs.Values)
@@ -90,6 +96,8 @@ public sealed class StatusBar : UIBase
     /// <summary>One counter: an icon, a number that runs, and a button to get more.</summary>
     public sealed class ItemUI
     {
+        private double lastSeen;
+
         public ItemUI(SceneObject template, SceneObject parent)
         {
             go = template.Copy(parent);
@@ -125,12 +133,21 @@ public sealed class StatusBar : UIBase
 
         public void ShowText(string text) => number.ShowText(text);
 
+        /// <summary>Takes back as much of a gain as the player has not seen on this counter yet.</summary>
+        public void HoldBack(double gain) => number.Lower(gain, floor: lastSeen);
+
         /// <summary>Shows the add button, if there is one, and gives it one more action.</summary>
         public void AddClick(Action act)
         {
             btnAdd ??= go.GetBelow<Button>();
             btnAdd?.Object.Active = true;
             btnAdd?.Clicked += act;
+        }
+
+        internal void NoteWhatIsSeen()
+        {
+            if (go.IsActiveInTree)
+                lastSeen = number.Shown;
         }
     }
 }

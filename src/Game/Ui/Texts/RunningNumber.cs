@@ -14,6 +14,9 @@ public sealed class RunningNumber : Component
 
     public RunningNumber() => Enabled = false;
 
+    /// <summary>The number that the label shows now.</summary>
+    public double Shown { get; private set; }
+
     private Label Label => field ??= Object.Get<Label>()!;
 
     /// <summary>Counts from the last number given to this one. A label that is hidden shows it at once.</summary>
@@ -32,12 +35,12 @@ public sealed class RunningNumber : Component
     public void ShowText(string text)
     {
         Enabled = false;
-        to = long.TryParse(text, out long number) ? number : 0;
+        Shown = to = long.TryParse(text, out long number) ? number : 0;
         Label.Text = text;
     }
 
-    /// <summary>Shows so much less than the last number given, at once.</summary>
-    public void Lower(double amount) => RunTo(Math.Max(0, to - amount), 0, isAbridged);
+    /// <summary>Shows so much less than the last number given, at once, but goes no lower than the floor.</summary>
+    public void Lower(double amount, double floor) => RunTo(Math.Min(to, Math.Max(floor, to - amount)), 0, isAbridged);
 
     /// <summary>Stays where it is if it was told to count in this very frame.</summary>
     public void TakeBackNewRun()
@@ -59,6 +62,7 @@ public sealed class RunningNumber : Component
 
     private void Write(double number)
     {
+        Shown = number;
         var text = StringUtility.Builder();
         if (isAbridged)
             NumberSuffix.GetDoubleString(number, text);
