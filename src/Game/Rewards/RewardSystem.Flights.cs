@@ -34,7 +34,7 @@ public sealed partial class RewardSystem
             flight?.landSound = "ui_jewel";
     }
 
-    /// <summary>Flies rewards from their slots long after the grant. A counter that hid the gain waits for them.</summary>
+    /// <summary>Flies rewards from their slots long after the grant. Hidden counters wait for them.</summary>
     public void FlyGranted(IReadOnlyList<RewardData> granted, IEnumerable<IPlaced> slots)
     {
         foreach (var same in granted.GroupBy(entry => entry.ID))

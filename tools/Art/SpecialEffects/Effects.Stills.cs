@@ -1,5 +1,4 @@
 using Kelvory.Art.Drawing;
-using static System.FormattableString;
 using static Kelvory.Art.Drawing.Ink;
 using static Kelvory.Art.Drawing.Palette;
 

@@ -112,7 +112,8 @@ public static class Icons
             {
                 if (pixels[(y * side + x) * 4 + 3] <= 24)
                     continue;
-                (left, right, top, bottom) = (Math.Min(left, x), Math.Max(right, x), Math.Min(top, y), Math.Max(bottom, y));
+                (left, right) = (Math.Min(left, x), Math.Max(right, x));
+                (top, bottom) = (Math.Min(top, y), Math.Max(bottom, y));
             }
 
         return new SKRect(left, top, right + 1, bottom + 1);
