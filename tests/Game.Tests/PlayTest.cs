@@ -3,8 +3,11 @@ using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Storage;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
+using static Kelvory.Game.Persistence.Cells.SaveDataBase;
 
 namespace Kelvory.Game.Tests;
 
@@ -32,6 +35,20 @@ public abstract class PlayTest : GameTest
     protected virtual bool PlaysTutorial => false;
 
     protected Startup Startup { get; private set; } = null!;
+
+    /// <summary>Whatever state a test ends in, the next start must know its keys and take it for sound.</summary>
+    public override void Dispose()
+    {
+        string[] unknown = [.. SaveHandler.saveDatas.Select(KeyOf).Except(SaveCatalog.Cells.Select(KeyOf))];
+        bool canSave = Startup.Inited && PlayerFolder.Files == Folder;
+        string report = canSave && SaveHandler.Save() ? new SaveCheck(SaveHandler.Store.Document).Report : "";
+        base.Dispose();
+        GC.SuppressFinalize(this);
+        Assert.True(unknown is [], $"Not field initialisers (docs/saves.md): {string.Join(", ", unknown)}");
+        Assert.True(report == "", $"The next start would take this game for damaged: {report}");
+
+        static string KeyOf(SaveDataBase cell) => cell.save_key;
+    }
 
     /// <summary>Writes a picture into the folder that the variable KELVORY_PICTURES names, if it is set.</summary>
     protected static void Picture(string name, int width = 540)

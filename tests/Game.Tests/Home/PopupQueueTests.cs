@@ -58,6 +58,8 @@ public class PopupQueueTests : HomeTest
         Restart();
         new FuncButtonOpen("vip_shown", Lobby.starBtn.Object).Apply(null);
         Assert.Equal((true, false), (Lobby.starBtn.Object.Active, Queue.AnyPopOpen()));
+        // The key is this test's own, so the catalogue of the saved game does not list it.
+        Quit();
     }
 
     private Action Window(string name) => () =>

@@ -37,7 +37,7 @@ public class ShortageTests : ShopTest
     {
         Factory.It!.machines[ProductLine.MachineAreaID.初级训练].OnClick();
         Rest();
-        Base.Coin.Value = -1000;
+        Base.Coin.Value = 0;
         Enter<CoinNotEnoughContent>(OnTop<MachineAreaContent>()!.incomeContent.btnFuncUpgrade);
     }
 

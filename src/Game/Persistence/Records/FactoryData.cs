@@ -11,7 +11,8 @@ namespace Kelvory.Game.Persistence.Records;
 /// </summary>
 public sealed class FactoryData
 {
-    public const int LastEra = 4;
+    /// <summary>The last row of the table of eras. Play ends one before it, but a developer can enter it.</summary>
+    private const int LastEra = 5;
 
     public FactoryData(string prefix)
     {
