@@ -1,4 +1,3 @@
-using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Ui.Status;
 
@@ -12,7 +11,4 @@ public abstract class BattleModeWindow : UIPanelModule, StatusBar_dynamic.IStatu
     /// <summary>Shows the counters with these keys in the status bar and hides all others.</summary>
     protected static void ShowCounters(params List<string> keys) =>
         EventManager.instance.Raise(new Event_StatusBarLimitShow(keys));
-
-    protected static void ShowHelp([LanguageKey] string key) =>
-        UIManager.It.OpenPublishPanel(LL("玩法说明")).AddMultiLineDesc(LL(key));
 }

@@ -4,6 +4,7 @@ using Kelvory.Game.Areas.Stations;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Home.Overview;
+using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Home.Profile;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tutorial;
@@ -20,7 +21,7 @@ namespace Kelvory.Game.Home;
 /// The window that stays open under all others while the player is on the home map. It holds the way into every feature
 /// and draws each of these buttons as its <see cref="HomeButton"/> says.
 /// </summary>
-public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTargets
+public sealed class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTargets
 {
     /// <summary>Where stars fly to. The button that the player sees there belongs to the status bar.</summary>
     public Button starBtn = null!;
@@ -32,6 +33,12 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
     public Button btnLandmark = null!;
     public Button btnInstructorBless = null!;
     public Button btnActive = null!;
+
+    [Node("botton_node/btnAdDoubleIncome/normal")] public SceneObject ADIncomex2_normal_node = null!;
+    public SceneObject ADIncomex2_time_node = null!;
+    public Label ADIncomex2_time_left_txt = null!;
+    public SceneObject ADIncomex2_effect = null!;
+    public Image adincomex2_icon = null!;
 
     public Button btnSetting = null!;
     public Button btnStats = null!;
@@ -55,7 +62,6 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
     /// <summary>The bottom bar. It is gone while it has no button to show.</summary>
     public SceneObject botton_node = null!;
 
-    // Hidden until the controller of their feature shows them.
     public Button btnIAPReward = null!;
     public Label btnIAPRewardT = null!;
     public Button btnNewplayerPackage = null!;
@@ -68,6 +74,15 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
     public TrainingLazyCtrl.LazyButtonUI lazyUI = new();
 
     private List<HomeButton> buttons = [];
+    private IncomeChangePop? incomeChangePop;
+
+    /// <summary>The second of the game clock in which the buttons were last drawn.</summary>
+    private long drawnAt;
+
+    static HomeContent() => Loop.Restarted += static () => s_need_flushRed_soon = false;
+
+    /// <summary>Asks for the red points in the next frame; by themselves they may take a second.</summary>
+    public static bool s_need_flushRed_soon { get; set; }
 
     /// <summary>The rules of the buttons.</summary>
     public IReadOnlyList<HomeButton> Buttons => buttons;
@@ -88,9 +103,7 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
 
     private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
 
-    private static SaveModel Save => GameApp.GetModel<SaveModel>();
-
-    /// <summary>Until the player has some, or a use for it, its counter would only be a riddle.</summary>
+    /// <summary>The ore counter is hidden until the player has ore or a use for it.</summary>
     private static bool KnowsOre => Startup.Inited
         && (Unlocks.CheckForceOpen(E_unlock.时代地标) || SaveMgr.It.InventoryCtrl.GetCountByID(Const.MineID) > 0);
 
@@ -99,7 +112,6 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
         buttons = HomeButton.CreateAll(this);
         Life.Listen<Action<double, double>>(
             one => IncomeUtil.OnIncomeChange += one, one => IncomeUtil.OnIncomeChange -= one, ShowIncomeChangeUIPop);
-        WobbleDoubleIncome().Forget();
         WatchWhenStarted().Forget();
     }
 
@@ -131,6 +143,33 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
         botton_node.Active = HasVisibleChild(botton_node);
     }
 
+    /// <summary>Announces an upgrade that has finished, if the player is looking at the map.</summary>
+    public void ShowUpgradeMassage(Sprite? icon, string title, string desc)
+    {
+        if (UIPanelStack.It.Top() == Panel)
+            UIManager.It.Res.GetPrefab<TrainingUpgradeFinishMessage>()?.Copy(Object).Show(icon, title, desc);
+    }
+
+    /// <summary>Shows how the income a minute has changed, unless a full-screen window hides the map.</summary>
+    public void ShowIncomeChangeUIPop(double current, double last)
+    {
+        irContent.Refresh();
+        if (!Startup.Inited || !Unlocks.CheckForceOpen(E_unlock.收入提升UI) || UIPanelStack.It.HasFullScreenWindow)
+            return;
+
+        var ui = UIManager.It;
+        incomeChangePop ??= ui.Res.GetPrefab<IncomeChangePop>()?.Copy(ui.GetLayerRoot(UILayer.front));
+        incomeChangePop?.Show(current, last);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Startup.Inited || (drawnAt == Time.Ticks && !s_need_flushRed_soon))
+            return;
+        drawnAt = Time.Ticks;
+        DrawButtons();
+    }
+
     private static bool HasVisibleChild(SceneObject node)
     {
         for (int i = 0; i < node.Children.Count; i++)
@@ -148,7 +187,6 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
             return;
         DrawButtons();
         UIManager.It.headImg.Sprite = HeadUICtrl.Current();
-        evolutionUI.Refresh();
         irContent.Refresh();
     }
 
@@ -161,8 +199,8 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
         foreach (var button in buttons)
             Failures.Catch(button.OnStarted);
         RefreshView();
-        foreach (var feature in buttons.Select(button => button.Feature).OfType<E_unlock>())
-            Unlocks.Registor(feature, RefreshButtons);
+        foreach (var button in buttons)
+            Unlocks.Registor(button.Feature, RefreshButtons);
         Unlocks.Registor(E_unlock.底部五个按钮可见, RefreshButtons);
         SaveMgr.It.mainFactory.FactoryLevel.AddListener(RefreshButtons, false, Life);
     }
@@ -180,12 +218,13 @@ public sealed partial class HomeContent : UIPanelModule, IConstView, ITargets, I
         public Label evoT = null!;
         public Label progressT = null!;
 
+        private readonly Shown<(int Era, float Share)> shown = new();
+
         public void Refresh()
         {
-            if (!btn.Object.Active)
+            var (era, share) = (EraProgress.Era, EraProgress.Share);
+            if (!shown.Changes((era, share)))
                 return;
-            int era = SaveMgr.It.mainFactory.EvolutionLv.Value;
-            float share = EraProgress.Share;
             evoT.Text = GameApp.GetUtility<UIUtility>().GetShidaiName(era);
             icon.Sprite = GameApp.SendQuery(new EvoHeadSprite(era));
             progressImg.Sprite = SpriteHelper.GetSprite(share >= 1 ? "progress_fg_yellow" : "progress_fg_green");

@@ -70,7 +70,7 @@ public sealed partial class StatusBar_dynamic : UIBase
         Unlocks.ToggleShow(E_unlock.家园等级, FactoryLevel.Object);
 
         SaveMgr.It.mainFactory.FactoryLevel.AddListener(() => ShowLevel().Forget(), true, Life);
-        inventory.OnChanged += (_, change) => ShowHeld(change.id).Forget();
+        inventory.AddListener((_, change) => ShowHeld(change.id).Forget(), Life);
         EventManager.instance.AddListener<Event_flush_statusBar_dynamic_show>(e => _showByFlags(e.flags), Life);
         EventManager.instance.AddListener<Event_flush_statusBar_show_num>(OnNumber, Life);
         EventManager.instance.AddListener<Event_fly_inventory_effect>(OnFly, Life);

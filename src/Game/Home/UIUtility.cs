@@ -69,9 +69,6 @@ public sealed partial class UIUtility
         self.Panel.Close();
     }
 
-    /// <summary>The answer to a tap on anything that cannot be entered yet.</summary>
-    public void ShowNotOpenYet() => UIManager.It.ShowTips(LanguageConfig.Get("功能未解锁"));
-
     /// <summary>The name of an era.</summary>
     public string GetShidaiName(int era)
     {

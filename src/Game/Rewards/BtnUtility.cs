@@ -66,7 +66,7 @@ public sealed partial class BtnUtility
             if (GameApp.GetUtility<UnlockUtility>().CheckForceOpen(feature))
                 action();
             else
-                GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+                UIManager.It.ShowLockedTips();
         };
         return button;
     }

@@ -8,9 +8,11 @@ public sealed class ShopHomeButton() : HomeButton(E_unlock.商城)
 {
     public override Button Button => Home.btnShop;
 
-    public override int? RedPointCount => ShopCtrl.CheckRedPointAll();
+    public override int? RedPointCount => ShopCheckRedPoint();
 
     protected override string ClosedTip => "商城开启条件";
 
     protected override void Enter() => Panel_Shop.OpenAtTop();
+
+    private static int ShopCheckRedPoint() => ShopCtrl.CheckRedPointAll();
 }

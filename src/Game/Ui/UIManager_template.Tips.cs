@@ -1,3 +1,4 @@
+using Kelvory.Game.Config;
 using Kelvory.Game.Ui.Messages;
 
 namespace Kelvory.Game.Ui;
@@ -21,6 +22,13 @@ public partial class UIManager_template
         toast?.Show(tips, time);
         return toast;
     }
+
+    /// <summary>Refuses a feature that is still locked.</summary>
+    public void ShowLockedTips() => ShowTips(LanguageConfig.Get("功能未解锁"));
+
+    /// <summary>Opens a message box with the rules of a feature.</summary>
+    public void ShowHelp([LanguageKey] string key) => OpenPublishPanel(LanguageConfig.Get("玩法说明"))
+        .AddMultiLineDesc(LanguageConfig.Get(key)).Align = TextAlign.TopLeft;
 
     /// <summary>Opens a new, empty message box with this title.</summary>
     public PublishPanel OpenPublishPanel(string name, UILayer layer = UILayer.front)

@@ -1,8 +1,12 @@
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Ui;
 using Kelvory.Engine.Ui.Controls;
+using Kelvory.Game.Activities.DoubleIncome;
 using Kelvory.Game.Activities.Eras;
+using Kelvory.Game.Activities.LuckySpin;
+using Kelvory.Game.Activities.OrderEvent;
 using Kelvory.Game.Config;
+using Kelvory.Game.Core;
 using Kelvory.Game.Home;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Persistence.Records;
@@ -17,39 +21,39 @@ namespace Kelvory.Game.Tests.Home;
 
 public class HomeButtonTests : HomeTest
 {
-    /// <summary>Every button: its feature, how it looks while that is closed, and its toast then.</summary>
-    private static readonly (string Name, E_unlock Feature, HomeButtonLook Closed, string? Tip)[] Expected =
+    /// <summary>Each button's feature, its toast if it waits locked in the bar, and what it opens.</summary>
+    private static readonly (string Name, E_unlock Feature, string? Tip, string Opens)[] Expected =
     [
-        ("btnShop", 商城, Hidden, null),
-        ("btnInstructor", 经理按钮, Locked, "经理开启条件"),
-        ("btnAdDoubleIncome", 双倍收益, Locked, "功能未开启"),
-        ("btnBattle", 战斗按钮, Locked, "战斗开启条件"),
-        ("btnLandmark", 时代地标, Locked, "地标开启条件"),
-        ("btnInstructorBless", 雕像, Locked, "雕像开启条件"),
-        ("btnActive", 活动, Locked, "活动开启条件"),
-        ("btnSetting", 设置, Hidden, null),
-        ("btnStats", 家园概览, Hidden, null),
-        ("btnMail", 邮件, Hidden, null),
-        ("btnOnlineReward", 在线奖励, Hidden, null),
-        ("btnLuckySpin", 转盘, Hidden, null),
-        ("btnLimitActive", 限时活动, Hidden, null),
-        ("btnIAPPassport", 主线通行证, Hidden, null),
-        ("task7Day_btn", 七天任务, Hidden, null),
-        ("btn7Day", 签到, Hidden, null),
-        ("btnDailyPackage", 每日周礼包, Hidden, null),
-        ("btnFreeAd", 去广告, Hidden, null),
-        ("task_btn", 主线任务, Hidden, null),
-        ("irContent", 主界面收益详情, Hidden, null),
-        ("evolutionUI", 时代变迁预告, Hidden, null),
+        ("btnShop", 商城, null, "back/Panel_Shop"),
+        ("btnInstructor", 经理按钮, "经理开启条件", "middle/InstrtuctorContent"),
+        ("btnAdDoubleIncome", 双倍收益, "功能未开启", "middle/ADIncomex2"),
+        ("btnBattle", 战斗按钮, "战斗开启条件", "middle/Battle_map_world"),
+        ("btnLandmark", 时代地标, "地标开启条件", "middle/AreaLandmarkUnlockContent"),
+        ("btnInstructorBless", 雕像, "雕像开启条件", "middle/InstructorBlessContent"),
+        ("btnActive", 活动, "活动开启条件", "middle/ActiveListContent"),
+        ("btnSetting", 设置, null, "middle/SettingContent"),
+        ("btnStats", 家园概览, null, "front/FactoryStatsContent"),
+        ("btnMail", 邮件, null, "middle/MailView"),
+        ("btnOnlineReward", 在线奖励, null, "front/OnlineRewardContent"),
+        ("btnLuckySpin", 转盘, null, "front/LuckySpinContent"),
+        ("btnLimitActive", 限时活动, null, "middle/LimitActiveListContent"),
+        ("btnIAPPassport", 主线通行证, null, "back/PassportView"),
+        ("task7Day_btn", 七天任务, null, "back/Task7DaySelectPanel"),
+        ("btn7Day", 签到, null, "front/Daily7DayContent"),
+        ("btnDailyPackage", 每日周礼包, null, "front/DailyPackgeContent"),
+        ("btnFreeAd", 去广告, null, "front/NoAdContent"),
+        ("task_btn", 主线任务, null, "middle/TaskSelectPanel"),
+        ("irContent", 主界面收益详情, null, "middle/FactoryIncomeDetailContent"),
+        ("evolutionUI", 时代变迁预告, null, "front/EvolutionLevelContentNew"),
+        ("IndentMiniContent", 订单按钮, null, "middle/IndentCenterContent"),
+        ("btnVip", Vip, null, "front/VIPContent"),
     ];
-
-    private static string NotOpenYet => LanguageConfig.Get("功能未解锁");
 
     private static Dictionary<E_unlock, myCondition> Conditions =>
         (Dictionary<E_unlock, myCondition>)Unlocks.MyDictionary;
 
     [Fact]
-    public void Each_button_is_hidden_or_locked_until_its_own_feature_opens_and_answers_every_tap()
+    public void Each_button_is_hidden_or_locked_until_its_own_feature_opens_and_then_opens_its_window()
     {
         Boot();
         foreach (var feature in Expected.Select(row => row.Feature).Append(底部五个按钮可见))
@@ -63,16 +67,67 @@ public class HomeButtonTests : HomeTest
         {
             Lobby.RefreshView();
             Assert.Equal(
-                Expected.Select((row, i) => (row.Name, i < next ? HomeButtonLook.Open : row.Closed)),
+                Expected.Select((row, i) => (row.Name, i < next ? HomeButtonLook.Open : Closed(row.Tip))),
                 Expected.Select(row => (row.Name, LookOf(row.Name))));
-            var (name, feature, _, tip) = Expected[next];
+            var (name, feature, tip, opens) = Expected[next];
             if (tip != null)
                 Assert.Equal(LanguageConfig.Get(tip), Tap(name));
 
             Open(feature);
             Lobby.RefreshView();
-            Assert.Contains(Tap(name), (string[])[NotOpenYet, "a window"]);
+            Assert.Equal(opens, Tap(name));
         }
+
+        static HomeButtonLook Closed(string? tip) => tip == null ? Hidden : Locked;
+    }
+
+    [Fact]
+    public void Each_red_point_comes_with_its_own_cause_within_a_second()
+    {
+        Boot();
+        Open(邮件, 双倍收益, 战斗按钮, 引导_战斗, 时代地标, 转盘, 在线奖励, 限时活动, 限时活动_订单积分);
+        var (items, today) = (SaveMgr.It.InventoryCtrl, SaveMgr.It.dailyStats);
+        var contest = GameApp.GetSystem<IndentActiveSystem>();
+        today.Add("LuckySpin_use_daily_free");
+        foreach (var package in TableManager.It.table.IndentActive_Package)
+            contest.BuyPackage(package.ID);
+        (Button Button, Action Cause)[] rows =
+        [
+            (Lobby.btnMail, () => Save.mails.Add(new() { getAward = true })),
+            (Lobby.btnAdDoubleIncome, () => Save.ADIncomex2_seeAdtimes = DoubleIncomeRules.Rule.BoxNeedTimes),
+            (Lobby.btnBattle, () => (Save.battle_map_index, Save.battle_idle_startTime) = (2, 1)),
+            (Lobby.btnLandmark, () => items.AppendByID(Const.MineID, 1000)),
+            (Lobby.btnLuckySpin, () => items.AppendByID(LuckySpinCtrl.costID, 1)),
+            (Lobby.btnLimitActive, () => contest.AddMyScore(1000)),
+            (Lobby.btnOnlineReward.btn, () => today.Set("online_reward_time", -3600)),
+        ];
+
+        foreach (var (index, row) in rows.Index())
+        {
+            row.Cause();
+            Play(1.1, framesPerSecond: 10);
+            Assert.Equal(
+                rows.Select((one, i) => (one.Button.Object.Name, i <= index)),
+                rows.Select(one => (one.Button.Object.Name, HasRedPoint(one.Button))));
+        }
+    }
+
+    [Fact]
+    public void Countdowns_run_on_the_buttons_of_the_double_income_and_of_the_gifts_for_time()
+    {
+        Boot();
+        Open(双倍收益, 在线奖励);
+        Save.ADIncomex2EndTime = Time.Ticks + 3;
+        SaveMgr.It.dailyStats.Set("online_reward_time", 5000);
+        Play(1.1, framesPerSecond: 10);
+        Assert.Equal((false, true), (Lobby.ADIncomex2_normal_node.Active, Lobby.ADIncomex2_time_node.Active));
+        Assert.Equal(Time.TimeStringWithIcon(Save.ADIncomex2EndTime - Time.Ticks), Lobby.ADIncomex2_time_left_txt.Text);
+        Assert.Equal(Time.TimeString(3600), Lobby.btnOnlineReward.timerT.Text);
+
+        SaveMgr.It.dailyStats.Set("online_reward_time", -3600);
+        Play(3, framesPerSecond: 10);
+        Assert.Equal((true, false), (Lobby.ADIncomex2_normal_node.Active, Lobby.ADIncomex2_time_node.Active));
+        Assert.Equal("<color=#46ff2d>可领取</color>", Lobby.btnOnlineReward.timerT.Text, ignoreCase: true);
     }
 
     [Fact]
@@ -150,13 +205,15 @@ public class HomeButtonTests : HomeTest
         return isLocked ? Locked : HomeButtonLook.Open;
     }
 
-    /// <returns>The text of the toast, or "a window", which is closed again.</returns>
+    /// <returns>The text of the toast, or the layer and the logic of the window, which is closed again.</returns>
     private string? Tap(string name)
     {
         Frames(1);
         Click(Named(name));
         Settle();
-        string? answer = OnTop<HomeContent>() == null ? "a window" : Toast;
+        var top = UIPanelStack.It.Top()!.Object;
+        var logic = top.Get<UIPanelModule>()!;
+        string? answer = logic is HomeContent ? Toast : $"{top.Parent!.Name}/{logic.GetType().Name}";
         // A window may leave a reward popup behind.
         for (int round = 0; round < 2; round++)
         {

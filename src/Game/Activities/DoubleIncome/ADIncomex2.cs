@@ -1,5 +1,4 @@
 using Kelvory.Engine.Audio;
-using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Home;
@@ -46,7 +45,7 @@ public sealed class ADIncomex2
 
     public IEnumerable<(BtnUtility.E_btn Type, IPlaced? Button)> Targets => [(BtnUtility.E_btn.双倍收益播放, ad_getBtn)];
 
-    private static DoubleRewardsData Rule => DoubleIncomeChest.Rule;
+    private static DoubleRewardsData Rule => DoubleIncomeRules.Rule;
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
@@ -83,7 +82,7 @@ public sealed class ADIncomex2
 
     protected override void OnUpdate()
     {
-        if (shown.Changes((Math.Max(0, Save.ADIncomex2EndTime - Time.Ticks), Save.ADIncomex2_seeAdtimes)))
+        if (shown.Changes((DoubleIncomeRules.SecondsLeft, Save.ADIncomex2_seeAdtimes)))
             ShowProgress();
     }
 
@@ -99,7 +98,7 @@ public sealed class ADIncomex2
 
     private void ShowProgress()
     {
-        long left = Math.Max(0, Save.ADIncomex2EndTime - Time.Ticks);
+        long left = DoubleIncomeRules.SecondsLeft;
         time_txt_1.Text = left > 0 ? Time.TimeStringWithIcon(left) : "0S";
         timeBar.Value = (float)left / Math.Max(1, Rule.MaxTime);
 
@@ -109,13 +108,13 @@ public sealed class ADIncomex2
         foreach (var (i, star) in see_stars_container.Children.Index())
             star.Find("select")!.Active = i < adverts;
         awardProgressBar.Value = (adverts - 1f) / Math.Max(1, Rule.BoxNeedTimes - 1);
-        can_get_effect.Active = DoubleIncomeChest.IsReady;
+        can_get_effect.Active = DoubleIncomeRules.IsChestReady;
         already_get_gou.Active = Save.ADIncomex2_getBox;
     }
 
     private void OpenChest()
     {
-        if (!DoubleIncomeChest.Open())
+        if (!DoubleIncomeRules.OpenChest())
         {
             UIManager.It.ShowTips(Save.ADIncomex2_getBox ? LL("已领取") : box_get_need_stars_txt.Text);
             return;

@@ -16,7 +16,7 @@ public sealed class ActiveListItem_IndentActive : UIBase, ISample
     /// <summary>The first and the last day.</summary>
     public Label leftTimeFullT = null!;
 
-    private long shownSeconds = -1;
+    private readonly Shown<long> shownSeconds = new();
 
     private static IndentActiveSystem system => GameApp.GetSystem<IndentActiveSystem>();
 
@@ -34,7 +34,6 @@ public sealed class ActiveListItem_IndentActive : UIBase, ISample
 
     public override void RefreshView()
     {
-        shownSeconds = -1;
         DrawTimeLeft();
         if (system.GetData() is not { } data)
             return;
@@ -45,8 +44,8 @@ public sealed class ActiveListItem_IndentActive : UIBase, ISample
     public void DrawTimeLeft()
     {
         Object.Active = system.IsOpen;
-        if (shownSeconds != system.SecondsLeft)
-            DrawTimeLeft(shownSeconds = system.SecondsLeft);
+        if (shownSeconds.Changes(system.SecondsLeft))
+            DrawTimeLeft(system.SecondsLeft);
     }
 
     void ISample.ShowSample()

@@ -5,15 +5,15 @@ public sealed class MoleCountdown : UIBase, ISample
 {
     [Node(".")] public Label leftTimeT = null!;
 
-    private long shownSecond = -1;
+    private readonly Shown<long> shownSeconds = new();
 
     void ISample.ShowSample() => Draw(TimeSpan.SecondsPerDay - 1);
 
     protected override void OnUpdate()
     {
-        long left = MoleCtrl.EndTime - Time.Ticks;
-        if (MoleCtrl.IsOpen && left != shownSecond)
-            Draw(shownSecond = left);
+        long left = Math.Max(0, MoleCtrl.EndTime - Time.Ticks);
+        if (MoleCtrl.IsOpen && shownSeconds.Changes(left))
+            Draw(left);
     }
 
     private void Draw(long seconds) => leftTimeT.Text = $"{LL("剩余时间")} {Time.TimeString(seconds)}";

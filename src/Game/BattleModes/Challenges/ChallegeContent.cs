@@ -61,7 +61,7 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
         btnSaodang.AddListener(Sweep);
         btnLast.Clicked += () => Page(-1);
         btnNext.Clicked += () => Page(1);
-        btnHelp.Clicked += static () => ShowHelp("挑战玩法说明详情");
+        btnHelp.Clicked += static () => UIManager.It.ShowHelp("挑战玩法说明详情");
         adChallege.Init(RewardAdsButton.E_ad.challege, LL("免费"), () =>
         {
             Challenges.UseAd_AddCostItem(challegeType);

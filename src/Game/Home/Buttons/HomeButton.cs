@@ -8,10 +8,10 @@ namespace Kelvory.Game.Home.Buttons;
 /// The rules for one button of the home screen. A feature derives a class from this in its own folder, and the home
 /// screen finds it. The properties are read once a second, so they should not allocate.
 /// </summary>
-/// <param name="feature">What must be open. Null for an offer whose controller shows and hides the button.</param>
-public abstract class HomeButton(E_unlock? feature)
+/// <param name="feature">What must be open.</param>
+public abstract class HomeButton(E_unlock feature)
 {
-    public E_unlock? Feature => feature;
+    public E_unlock Feature => feature;
 
     /// <summary>The button in the home screen's template.</summary>
     public abstract Button Button { get; }
@@ -23,8 +23,7 @@ public abstract class HomeButton(E_unlock? feature)
     public virtual int? RedPointCount => null;
 
     public HomeButtonLook Look =>
-        feature is not { } gate ? Button.Object.Active ? HomeButtonLook.Open : HomeButtonLook.Hidden
-        : Unlocks.CheckForceOpen(gate) && IsOffered ? HomeButtonLook.Open
+        Unlocks.CheckForceOpen(feature) && IsOffered ? HomeButtonLook.Open
         : WaitsInBar && Unlocks.CheckForceOpen(E_unlock.底部五个按钮可见) ? HomeButtonLook.Locked
         : HomeButtonLook.Hidden;
 
@@ -65,11 +64,11 @@ public abstract class HomeButton(E_unlock? feature)
     }
 
     /// <summary>Opens the feature's window.</summary>
-    protected virtual void Enter() => GameApp.GetUtility<UIUtility>().ShowNotOpenYet();
+    protected abstract void Enter();
 
     private void Tap()
     {
-        if (feature is not { } gate || Unlocks.CheckForceOpen(gate))
+        if (Unlocks.CheckForceOpen(feature))
             Enter();
         else
             UIManager.It.ShowTips(LanguageConfig.Get(ClosedTip));

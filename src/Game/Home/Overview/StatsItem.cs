@@ -22,7 +22,7 @@ public sealed class StatsItem : UIBase
     public Slider progressItem = null!;
     public Label sliderValueT = null!;
 
-    private long shownSecondsLeft = -1;
+    private readonly Shown<(int Area, long Seconds)> shown = new();
     private Action? onRankBuilt;
 
     public AreaOverview Area { get; private set; }
@@ -32,7 +32,7 @@ public sealed class StatsItem : UIBase
     /// <param name="onRankBuilt">Called when the countdown that it shows has ended.</param>
     public void Refresh(AreaOverview area, Action onRankBuilt)
     {
-        (Area, this.onRankBuilt, shownSecondsLeft) = (area, onRankBuilt, -1);
+        (Area, this.onRankBuilt) = (area, onRankBuilt);
         nameT.Text = LL(area.Row.NameKey);
         icon.Sprite = SpriteHelper.GetSprite(AreaIcons.areaID_With_IconName[area.AreaId]);
         if (area.Income > 0)
@@ -78,9 +78,8 @@ public sealed class StatsItem : UIBase
         if (!progressItem.Object.Active)
             return;
         long left = TrainingUtil.GetRemainingTime(SaveMgr.It.mainFactory, Area.AreaId);
-        if (left == shownSecondsLeft)
+        if (!shown.Changes((Area.AreaId, left)))
             return;
-        shownSecondsLeft = left;
         progressItem.Value = 1 - (float)left / Math.Max(1, Rank.rank_upgrade_need_time);
         sliderValueT.Text = Time.TimeStringWithIcon(left);
     }

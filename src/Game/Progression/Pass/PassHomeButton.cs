@@ -14,7 +14,7 @@ public sealed class PassHomeButton() : HomeButton(E_unlock.主线通行证)
 
     public override Button Button => Home.btnIAPPassport;
 
-    public override bool HasRedPoint => BattlePass.HasAnythingToClaim;
+    public override bool HasRedPoint => PassportRedPoint();
 
     protected override bool IsOffered => Unlocks.CheckActiveInOpenTime(UnlockUtility.E_activeOpenType.passport, out _);
 
@@ -36,4 +36,6 @@ public sealed class PassHomeButton() : HomeButton(E_unlock.主线通行证)
 
     private void _flushPassportLight() =>
         Home.bg_circle_light.Active = !Save.passport_buy_gold && Save.passport_alter_index == 0;
+
+    private static bool PassportRedPoint() => BattlePass.HasAnythingToClaim;
 }

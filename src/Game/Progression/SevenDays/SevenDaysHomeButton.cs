@@ -17,8 +17,7 @@ public sealed class SevenDaysHomeButton() : HomeButton(E_unlock.七天任务)
 
     public override Button Button => Home.task7Day_btn;
 
-    public override bool HasRedPoint => GameApp.InitOver
-        && (GameApp.SendCommand(anyGift) || GameApp.SendCommand(anyBox) || GameApp.SendCommand(anyTask));
+    public override bool HasRedPoint => Task7DayRedPoint();
 
     protected override bool IsOffered => !Unlocks.IsSevenDayEventOver;
 
@@ -29,4 +28,7 @@ public sealed class SevenDaysHomeButton() : HomeButton(E_unlock.七天任务)
     }
 
     protected override void Enter() => UIManager.It.Open<Task7DaySelectPanel>(UILayer.back);
+
+    private bool Task7DayRedPoint() => GameApp.InitOver
+        && (GameApp.SendCommand(anyGift) || GameApp.SendCommand(anyBox) || GameApp.SendCommand(anyTask));
 }

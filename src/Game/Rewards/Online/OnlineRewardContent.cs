@@ -1,5 +1,3 @@
-using Kelvory.Game.Areas.Panels;
-
 namespace Kelvory.Game.Rewards.Online;
 
 /// <summary>The day's gifts for time played, and the time until the next.</summary>

@@ -1,4 +1,3 @@
-using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shop.Offers;

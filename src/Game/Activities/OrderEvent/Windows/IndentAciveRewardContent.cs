@@ -1,4 +1,3 @@
-using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.BaseMap.Orders.Panels;
 
 namespace Kelvory.Game.Activities.OrderEvent.Windows;

@@ -47,8 +47,7 @@ public sealed class Panel_IndentAcive : UIPanelModule, IGuideTargets, ISample
             };
         }
 
-        btnHelp.Clicked += static () => UIManager.It.OpenPublishPanel(LL("玩法说明"))
-            .AddMultiLineDesc(LL("订单积分玩法说明详情")).Align = TextAlign.TopLeft;
+        btnHelp.Clicked += static () => UIManager.It.ShowHelp("订单积分玩法说明详情");
     }
 
     public override void OnOpen()

@@ -48,8 +48,7 @@ public sealed partial class IndentCenterContent : UIPanelModule, StatusBar_dynam
         noIndentContent.Init(RefreshView);
         indentContent.Init(Panel);
         stateContent.Init(indentContent.Show);
-        btnHelp.Clicked += static () =>
-            UIManager.It.OpenPublishPanel(LL("玩法说明")).AddMultiLineDesc(LL("订单玩法说明详情")).Align = TextAlign.TopLeft;
+        btnHelp.Clicked += static () => UIManager.It.ShowHelp("订单玩法说明详情");
     }
 
     public override void OnOpen()

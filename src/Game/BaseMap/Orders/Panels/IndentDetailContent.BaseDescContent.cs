@@ -1,4 +1,3 @@
-using Kelvory.Game.Areas.Panels;
 using static Kelvory.Game.BaseMap.Orders.IndentCore;
 
 namespace Kelvory.Game.BaseMap.Orders.Panels;

@@ -1,5 +1,4 @@
 using Kelvory.Game.Areas;
-using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using static Kelvory.Game.BaseMap.Orders.IndentCore;

@@ -1,5 +1,4 @@
 using Kelvory.Engine.Audio;
-using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.BaseMap.Orders.Voyage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;

@@ -1,4 +1,3 @@
-using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Progression.Tutorial;
 using static Kelvory.Game.BaseMap.Orders.IndentCore;
 

@@ -53,7 +53,7 @@ public sealed class ArenaContent : ArenaWindow, IGuideTargets, IBackHandler
         btnRewardPreview.Clicked += static () => UIManager.It.Open<ArenaRewardPreviewContent>();
         btnRecordContent.Clicked += static () => UIManager.It.Open<ArenaChallegeRecordContent>();
         btnShop.Clicked += static () => UIManager.It.Open<ArenaShopContent>();
-        btnHelp.Clicked += static () => ShowHelp("竞技场玩法说明详情");
+        btnHelp.Clicked += static () => UIManager.It.ShowHelp("竞技场玩法说明详情");
         btnDefense.Clicked += static () => GameApp.SendCommand(new Command_arena_setDefenceZhenrong());
         wecomeUI.btnClose.Clicked += CloseWelcome;
     }

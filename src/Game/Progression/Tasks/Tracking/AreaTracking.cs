@@ -67,7 +67,7 @@ internal static class AreaTracking
         if (areaId == ProductLine.MachineAreaID.时代地标
             && !GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.时代地标))
         {
-            Screens.ShowNotOpenYet();
+            UIManager.It.ShowLockedTips();
             return;
         }
 

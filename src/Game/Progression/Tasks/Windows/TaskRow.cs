@@ -1,4 +1,3 @@
-using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Buttons;
 

@@ -7,22 +7,24 @@ using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Activities.DoubleIncome;
 
-/// <summary>The daily chest of the double income, which opens after enough adverts on one day.</summary>
-public static class DoubleIncomeChest
+/// <summary>The time of the double income, and its chest, which opens after enough adverts on one day.</summary>
+public static class DoubleIncomeRules
 {
     private const int RewardKind = 22;
 
     public static DoubleRewardsData Rule => TableManager.It.table.DoubleRewardsData[0];
 
-    /// <summary>It is earned and not yet taken.</summary>
-    public static bool IsReady => Save.ADIncomex2_seeAdtimes >= Rule.BoxNeedTimes && !Save.ADIncomex2_getBox;
+    public static long SecondsLeft => Math.Max(0, Save.ADIncomex2EndTime - Time.Ticks);
+
+    /// <summary>The chest is earned and not yet taken.</summary>
+    public static bool IsChestReady => Save.ADIncomex2_seeAdtimes >= Rule.BoxNeedTimes && !Save.ADIncomex2_getBox;
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
-    /// <summary>Grants what it holds if it is ready, and says whether it did.</summary>
-    public static bool Open()
+    /// <summary>Grants what the chest holds if it is ready, and says whether it did.</summary>
+    public static bool OpenChest()
     {
-        if (!IsReady)
+        if (!IsChestReady)
             return false;
         SDKManager.LogRewardGet(RewardKind, 0);
         GameApp.GetUtility<AwardUtility>().GetAwards(Rule.Award, "ADincomex2Get");

@@ -1,10 +1,10 @@
 using Kelvory.Game.Config;
 
-namespace Kelvory.Game.Areas.Panels;
+namespace Kelvory.Game.Ui;
 
 /// <summary>
-/// The values from which a text was last written. The panels are refreshed at every coin that a walker pays, and must
-/// make no new text while these values and the language stay the same.
+/// The values from which a text was last written. A view that is refreshed often, such as a countdown, asks it
+/// first, and so allocates no new text while these values and the language stay the same.
 /// </summary>
 public sealed class Shown<T>
     where T : struct, IEquatable<T>
