@@ -17,8 +17,11 @@ public abstract class HandOverWindow : BattleModeWindow
 
     public override void OnClose()
     {
-        if (handedOver != WhileOpen)
-            GameControl.It.ExitBattle_enterFactory();
+        if (handedOver == WhileOpen)
+            return;
+        // Or the next battle that the player enters would start before the formation is set.
+        GameApp.GetModel<BattleModel>().autoNext = false;
+        GameControl.It.ExitBattle_enterFactory();
     }
 
     /// <summary>Closes this window once the one that has just been opened covers it, or after a second.</summary>

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Managers;
 
-/// <summary>A manager has reached another level or rank.</summary>
+/// <summary>A hero has reached another level or rank.</summary>
 public sealed class EventInstructorUpdate : BaseEvent
 {
     public int Id;

@@ -1,4 +1,5 @@
 using System.ComponentModel;
+using Kelvory.Game.Areas;
 using Kelvory.Game.Config;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -27,6 +28,13 @@ public sealed class HeroDebugEntries : IDebugEntries
         Give(Const.ManagerCoinID, Plenty * Plenty);
         foreach (int item in (int[])[Const.ManagerRankCoinID, Const.BlessID1, Const.BlessID2])
             Give(item, Plenty);
+    }
+
+    [Description("Mark over each hero in sight whether the camp trains by itself")]
+    public void ShowHeadLabels()
+    {
+        foreach (var figure in Factory.It!.managers.managers.Values.Where(figure => figure.Object.Active))
+            figure.ShowHeadUI();
     }
 
     private static void Give(int itemId, int count) => GameApp.GetSystem<RewardSystem>().AddReward(itemId, count);

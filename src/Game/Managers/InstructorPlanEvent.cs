@@ -1,9 +1,9 @@
 namespace Kelvory.Game.Managers;
 
-/// <summary>A manager was put in charge of an area, or taken off one.</summary>
+/// <summary>A hero was put in charge of an area, or taken off one.</summary>
 public sealed class InstructorPlanEvent : BaseEvent
 {
-    /// <summary>0 when the manager was taken off.</summary>
+    /// <summary>0 when the hero was taken off.</summary>
     public int areaId;
 
     public int instructorId;

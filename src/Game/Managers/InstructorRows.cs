@@ -3,7 +3,7 @@ using Kelvory.Game.Config.Rows;
 
 namespace Kelvory.Game.Managers;
 
-/// <summary>Finds the table rows of a manager. No look-up allocates.</summary>
+/// <summary>Finds the table rows of a hero. No look-up allocates.</summary>
 public static class InstructorRows
 {
     private static readonly Dictionary<(int Manager, int Level), InstructorLevelData> Levels = [];
@@ -13,12 +13,12 @@ public static class InstructorRows
 
     static InstructorRows() => Loop.Restarted += static () => indexed = null;
 
-    /// <summary>Every manager, in table order.</summary>
+    /// <summary>Every hero, in table order.</summary>
     public static List<InstructorBaseData> All => Tables.InstructorBaseData;
 
     private static Table Tables => TableManager.It.table;
 
-    /// <exception cref="KeyNotFoundException">There is no such manager.</exception>
+    /// <exception cref="KeyNotFoundException">There is no such hero.</exception>
     public static InstructorBaseData Base(int instructorId) => Tables.InstructorBaseDataByID[instructorId];
 
     public static bool Exists(int instructorId) => Tables.InstructorBaseDataByID.ContainsKey(instructorId);
@@ -35,7 +35,7 @@ public static class InstructorRows
         return Ranks.GetValueOrDefault((instructorId, rank));
     }
 
-    /// <summary>All levels of the manager's skill, in table order.</summary>
+    /// <summary>All levels of the hero's skill, in table order.</summary>
     public static InstructorSkillData[] Skills(int instructorId)
     {
         Index();

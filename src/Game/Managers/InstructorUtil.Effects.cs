@@ -7,7 +7,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Managers;
 
-// A manager has six effects, counted from 1: on the camp, attack, life, the soldiers' attack and life, soldiers led.
+// A hero has six effects, counted from 1: on the camp, attack, life, the soldiers' attack and life, soldiers led.
 public static partial class InstructorUtil
 {
     public const int AreaEffect = 1;
@@ -17,7 +17,7 @@ public static partial class InstructorUtil
 
     static InstructorUtil() => Loop.Restarted += onwers.Clear;
 
-    /// <summary>An effect and its value at the manager's saved rank and level; false if there is none.</summary>
+    /// <summary>An effect and its value at the hero's saved rank and level; false if there is none.</summary>
     public static bool GetEffect(
         FactoryData factory, int instructorId, int index, [NotNullWhen(true)] out EffectData? effect, out double arg)
     {
@@ -29,7 +29,7 @@ public static partial class InstructorUtil
     public static EffectData? GetEffectRow(int instructorId, int index) =>
         TableManager.It.table.EffectDataByKey.GetValueOrDefault(GetEffectKey(instructorId, index));
 
-    /// <summary>Empty for an effect or a manager that does not exist.</summary>
+    /// <summary>Empty for an effect or a hero that does not exist.</summary>
     public static string GetEffectKey(int instructorId, int index) =>
         InstructorRows.Exists(instructorId) ? GetEffectKey(InstructorRows.Base(instructorId), index) : "";
 
@@ -68,7 +68,7 @@ public static partial class InstructorUtil
         return (float)sum;
     }
 
-    /// <summary>Moves an owned manager's area effect to this area, at its present value. Area 0 removes it.</summary>
+    /// <summary>Moves an owned hero's area effect to this area, at its present value. Area 0 removes it.</summary>
     public static void Apply(FactoryData factory, int instructorId, int areaId)
     {
         if (factory.ManagerDatas[instructorId].level < 1
@@ -85,6 +85,6 @@ public static partial class InstructorUtil
     private static T? Nth<T>(int index, params ReadOnlySpan<T> columns) =>
         index >= 1 && index <= columns.Length ? columns[index - 1] : default;
 
-    /// <summary>The key under which a manager's rule function is in force. It outlives the factory of an era.</summary>
+    /// <summary>The key under which a hero's rule function is in force. It outlives the factory of an era.</summary>
     private sealed class Onwer;
 }

@@ -39,7 +39,7 @@ public static partial class InstructorUtil
         return isOwned ? CanUpgradeResult.None : CanUpgradeResult.Seccess;
     }
 
-    /// <summary>Buys a manager for chips.</summary>
+    /// <summary>Buys a hero for chips.</summary>
     public static bool Unlock(FactoryData factory, int Id)
     {
         var result = CanUnlock(factory, Id, out int chips);
@@ -62,7 +62,7 @@ public static partial class InstructorUtil
         return level < InstructorRows.Rank(Id, rank)?.MaxLevel ? CanUpgradeResult.Seccess : CanUpgradeResult.RankLimit;
     }
 
-    /// <summary>Buys the next level for manager coins.</summary>
+    /// <summary>Buys the next level for hero coins.</summary>
     public static bool Upgrade(FactoryData factory, int Id)
     {
         var result = CanUpgrade(factory, Id, out int coins);
@@ -83,7 +83,7 @@ public static partial class InstructorUtil
         return true;
     }
 
-    /// <summary>Raises a manager who is not owned to level 1, as a level-up.</summary>
+    /// <summary>Raises a hero who is not owned to level 1, as a level-up.</summary>
     public static void CheckAutoUnlock(int instructorId)
     {
         if (!IsOwned(instructorId))
@@ -102,7 +102,7 @@ public static partial class InstructorUtil
         CanUpgradeRank(Home, instructorId, out int chips, out int coins)
         && GetChipCount(instructorId) >= chips && Inventory.HasCountByID(Const.ManagerRankCoinID, coins);
 
-    /// <summary>Buys an owned manager's next rank. If chips or rank coins are short, neither is taken.</summary>
+    /// <summary>Buys an owned hero's next rank. If chips or rank coins are short, neither is taken.</summary>
     public static bool UpgradeRank(FactoryData factory, int Id)
     {
         var record = factory.ManagerDatas[Id];
@@ -125,11 +125,11 @@ public static partial class InstructorUtil
         return true;
     }
 
-    /// <summary>Whether the manager has the top rank.</summary>
+    /// <summary>Whether the hero has the top rank.</summary>
     public static bool IsMax(FactoryData factory, int instructorId) =>
         !CanUpgradeRank(factory, instructorId, out _, out _);
 
-    /// <summary>Turns the chips of a manager of the top rank into jewels.</summary>
+    /// <summary>Turns the chips of a hero of the top rank into jewels.</summary>
     public static void CheckMaxChipRecycle(int instructorId)
     {
         int chip = InstructorItems.ChipOf(instructorId), count = Inventory.GetCountByID(chip);
@@ -139,7 +139,7 @@ public static partial class InstructorUtil
         Inventory.TryReduceByID(chip, count);
     }
 
-    /// <summary>Turns universal chips into the manager's own, one for one.</summary>
+    /// <summary>Turns universal chips into the hero's own, one for one.</summary>
     public static bool ExchangeChips(int instructorId, int count)
     {
         if (count < 1 || !Inventory.TryReduceByID(InstructorItems.UniversalChipOf(instructorId), count))

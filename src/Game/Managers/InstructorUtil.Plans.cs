@@ -3,12 +3,12 @@ using Kelvory.Game.Areas.Rules;
 
 namespace Kelvory.Game.Managers;
 
-// A plan is the assignment of a manager to a camp. A camp has one manager at most, and a manager one camp.
+// A plan is the assignment of a hero to a camp. A camp has one hero at most, and a hero one camp.
 public static partial class InstructorUtil
 {
     public static bool AreaCanPlan(int areaId) => TrainingUtil.AreaIsTraining(areaId);
 
-    /// <summary>Puts the manager in charge of the camp, ending the assignments that both had.</summary>
+    /// <summary>Puts the hero in charge of the camp, ending the assignments that both had.</summary>
     public static void Assign(int instructorId, int areaId)
     {
         CanclePlanByAreaID(areaId);
@@ -23,21 +23,21 @@ public static partial class InstructorUtil
         EventManager.instance.Raise(new InstructorPlanEvent { areaId = areaID, instructorId = instructorID });
     }
 
-    /// <summary>Takes the camp's manager off it, if it has one.</summary>
+    /// <summary>Takes the camp's hero off it, if it has one.</summary>
     public static void CanclePlanByAreaID(int areaId)
     {
-        if (AreaHasPlan(areaId, out int manager))
-            RemovePlan(manager, areaId);
+        if (AreaHasPlan(areaId, out int hero))
+            RemovePlan(hero, areaId);
     }
 
-    /// <summary>Takes the manager off their camp, if they have one.</summary>
+    /// <summary>Takes the hero off their camp, if they have one.</summary>
     public static void CanclePlanByInstructorID(int instructorID)
     {
         if (InstructorIsPlaned(instructorID, out int area))
             RemovePlan(instructorID, area);
     }
 
-    /// <summary>Whether a manager works in the area, and which.</summary>
+    /// <summary>Whether a hero works in the area, and which.</summary>
     public static bool AreaHasPlan(int areaId, out int instructorId)
     {
         foreach (var plan in Home.managerPlanDatas.Value)
@@ -51,7 +51,7 @@ public static partial class InstructorUtil
         return false;
     }
 
-    /// <summary>Whether the manager works in an area, and in which.</summary>
+    /// <summary>Whether the hero works in an area, and in which.</summary>
     public static bool InstructorIsPlaned(int instructorId, out int areaId)
     {
         foreach (var plan in Home.managerPlanDatas.Value)
@@ -65,7 +65,7 @@ public static partial class InstructorUtil
         return false;
     }
 
-    /// <summary>Whether the player owns a manager of the line who works nowhere. Asking allocates nothing.</summary>
+    /// <summary>Whether the player owns a hero of the line who works nowhere. Asking allocates nothing.</summary>
     public static bool HasUnplanned(SoldierType type)
     {
         foreach (var row in InstructorRows.All)
@@ -77,7 +77,7 @@ public static partial class InstructorUtil
         return false;
     }
 
-    /// <summary>Finds the first idle manager whose line has a built camp without one. Both are 0 if it fails.</summary>
+    /// <summary>Finds the first idle hero whose line has a built camp without one. Both are 0 if it fails.</summary>
     public static bool TryGetCanPlan(out int areaId, out int instructorId)
     {
         foreach (var row in InstructorRows.All)
@@ -92,14 +92,14 @@ public static partial class InstructorUtil
         return false;
     }
 
-    /// <summary>The level that an area's manager needs for it to train by itself; 0 when it needs no manager.</summary>
+    /// <summary>The level that an area's hero needs for it to train by itself; 0 when it needs no hero.</summary>
     public static int CanAutoNeedLevel(int areaId) =>
         AreaRows.Rank(areaId, Math.Max(1, Home.RankOf(areaId)))?.ManageLevel ?? 0;
 
     public static bool CanAutoTraining(int areaId)
     {
-        AreaHasPlan(areaId, out int manager);
-        return GetLevel(manager) >= CanAutoNeedLevel(areaId);
+        AreaHasPlan(areaId, out int hero);
+        return GetLevel(hero) >= CanAutoNeedLevel(areaId);
     }
 
     private static bool IsIdle(int instructorId) => IsOwned(instructorId) && !InstructorIsPlaned(instructorId, out _);

@@ -10,7 +10,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Managers;
 
 /// <summary>
-/// The rules of the managers, who are called instructors in the data and heroes on the screen. This part says who is
+/// The rules of the heroes, whom names and tables call instructors or managers. This part says who is
 /// owned, how one is obtained, and in which order they are listed.
 /// </summary>
 public static partial class InstructorUtil
@@ -29,28 +29,28 @@ public static partial class InstructorUtil
         Inventory.OnChanged += OnChipCountChange;
     }
 
-    /// <summary>0 for a manager who is not owned.</summary>
+    /// <summary>0 for a hero who is not owned.</summary>
     public static int GetLevel(int instructorId) => Home.ManagerDatas[instructorId].level;
 
     public static bool IsOwned(int instructorId) => GetLevel(instructorId) > 0;
 
-    /// <summary>How many managers the player owns.</summary>
+    /// <summary>How many heroes the player owns.</summary>
     public static int GetOnwerCount() => Home.ManagerDatas.Count;
 
     public static string GetShowName(int Id) => LanguageConfig.Get(InstructorRows.Base(Id).NameKey);
 
-    /// <summary>The soldier line that the manager leads.</summary>
+    /// <summary>The soldier line that the hero leads.</summary>
     public static SoldierType GetLine(int instructorId) => (SoldierType)InstructorRows.Base(instructorId).Type;
 
-    /// <summary>How many of the manager's own chips the player holds.</summary>
+    /// <summary>How many of the hero's own chips the player holds.</summary>
     public static int GetChipCount(int instructorId) => Inventory.GetCountByID(InstructorItems.ChipOf(instructorId));
 
-    /// <summary>The manager to whom a chip belongs; 0 if there is none.</summary>
+    /// <summary>The hero to whom a chip belongs; 0 if there is none.</summary>
     public static int GetFromChipId(int chipId) => InstructorRows.All.Find(row => row.ManagerChipID == chipId)?.ID ?? 0;
 
     public static List<int> All() => InstructorRows.All.ConvertAll(row => row.ID);
 
-    /// <summary>The managers whom the player owns, in table order.</summary>
+    /// <summary>The heroes whom the player owns, in table order.</summary>
     public static List<int> AllUnlocked() => All().FindAll(IsOwned);
 
     /// <inheritdoc cref="AllUnlocked()"/>
@@ -75,11 +75,11 @@ public static partial class InstructorUtil
         return ids;
     }
 
-    /// <summary>The manager's battle power at the saved rank and level.</summary>
+    /// <summary>The hero's battle power at the saved rank and level.</summary>
     public static int GetPower(int instructorId) =>
         GameApp.GetSystem<FightSystem>().GetPowerByInstructorID(instructorId);
 
-    /// <summary>Whether the player can pay to unlock the manager, or for the next rank or level.</summary>
+    /// <summary>Whether the player can pay to unlock the hero, or for the next rank or level.</summary>
     public static bool HasRedpoint(int instructorID)
     {
         if (CanUnlock(Home, instructorID, out int chips) == CanUpgradeResult.Seccess)
@@ -93,7 +93,7 @@ public static partial class InstructorUtil
     public static bool HasRedpoint() => GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.经理按钮)
         && InstructorRows.All.Exists(static row => HasRedpoint(row.ID));
 
-    /// <summary>The first card of a manager gives the manager, every further one gives chips.</summary>
+    /// <summary>The first card of a hero gives the hero, every further one gives chips.</summary>
     private static void OnGetInstructor(int id, int count, List<RewardSystem.RewardData> results)
     {
         if (count < 1 || !InstructorItems.IsCard(id)
@@ -102,32 +102,32 @@ public static partial class InstructorUtil
             return;
         }
 
-        var manager = InstructorRows.Base(card.TypeID);
-        if (!IsOwned(manager.ID))
+        var hero = InstructorRows.Base(card.TypeID);
+        if (!IsOwned(hero.ID))
         {
             results.Add(new RewardSystem.RewardData(id, count--));
-            SetLevel(Home, manager.ID, 1);
-            JoinFormation(manager.ID);
-            GameApp.SendEvent(new Event_NewInstructor { instructorID = manager.ID });
+            SetLevel(Home, hero.ID, 1);
+            JoinFormation(hero.ID);
+            GameApp.SendEvent(new Event_NewInstructor { instructorID = hero.ID });
         }
 
         if (count < 1)
             return;
-        int chips = int.CreateSaturating((long)count * manager.ExchangeChipCount);
-        results.Add(new RewardSystem.RewardData(manager.ManagerChipID, chips));
-        GameApp.GetSystem<RewardSystem>().AddReward(manager.ManagerChipID, chips);
+        int chips = int.CreateSaturating((long)count * hero.ExchangeChipCount);
+        results.Add(new RewardSystem.RewardData(hero.ManagerChipID, chips));
+        GameApp.GetSystem<RewardSystem>().AddReward(hero.ManagerChipID, chips);
     }
 
     private static void OnChipCountChange(string key, InventoryCtrl.InventoryChangeData change)
     {
-        if (InstructorItems.IsChip(change.id) && GetFromChipId(change.id) is > 0 and int manager)
-            CheckMaxChipRecycle(manager);
+        if (InstructorItems.IsChip(change.id) && GetFromChipId(change.id) is > 0 and int hero)
+            CheckMaxChipRecycle(hero);
     }
 
     private static void JoinFormation(int instructorId) =>
         GameApp.SendCommand(new Command_battle_auto_up_new_get_instructor { instructorId = instructorId });
 
-    /// <summary>Sent through the root when a manager becomes owned, by a card or for chips.</summary>
+    /// <summary>Sent through the root when a hero becomes owned, by a card or for chips.</summary>
     public sealed class Event_NewInstructor
     {
         public int instructorID;

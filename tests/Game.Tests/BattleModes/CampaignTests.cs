@@ -136,6 +136,7 @@ public class CampaignTests : BattleModeTest
     public void A_victory_is_paid_once_whatever_happens_to_its_windows(string mishap)
     {
         BootWithArmy(StageWithChoice);
+        Open(E_unlock.关卡自动下一关);
         int coins = Held(Const.ManagerCoinID) + 30 * Stages.Earning.IdleInstructorCoin;
         Click(OpenMap().startBtn);
         Decide(isWin: true);
@@ -148,7 +149,7 @@ public class CampaignTests : BattleModeTest
         if (mishap.StartsWith("killed", StringComparison.Ordinal))
             Boot();
         ClearScreen();
-        Assert.True(Lobby.Object.Active);
+        Assert.Equal((true, false), (Lobby.Object.Active, Battle.autoNext));
         Click(Lobby.btnBattle);
         ClearScreen();
         Assert.Equal((StageWithChoice + 1, coins), (Save.battle_map_index, Held(Const.ManagerCoinID)));

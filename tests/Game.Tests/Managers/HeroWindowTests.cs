@@ -179,6 +179,18 @@ public class HeroWindowTests : HeroTest
     }
 
     [Fact]
+    public void The_debug_label_over_a_hero_says_whether_the_camp_trains_by_itself()
+    {
+        Own(Warrior);
+        InstructorUtil.Assign(Warrior, Dummies);
+        CameraManager.FocusPos(AreaOf(Dummies).center.Position);
+        Play(2, framesPerSecond: 10);
+        new HeroDebugEntries().ShowHeadLabels();
+        var label = Factory.It!.managers.managers[Warrior].headUI!.go!;
+        Assert.Equal((true, false), (label.Find("auto")!.IsActiveInTree, label.Find("noAuto")!.IsActiveInTree));
+    }
+
+    [Fact]
     public void The_blessing_of_trade_raises_the_income_at_once()
     {
         IncomeUtil.ForceRefresh();

@@ -6,6 +6,6 @@ namespace Kelvory.Art.Characters;
 /// </summary>
 public record Figure(string Name, string Role, double Size, (string Skin, Actor Look)[] Skins)
 {
-    /// <summary>A skin of this name is drawn with more pixels, for windows in which the figure fills the view.</summary>
+    /// <summary>A skin of this name is drawn with more pixels, for windows that show the figure up close.</summary>
     public const string LargeSkin = "large";
 }

@@ -97,7 +97,7 @@ public sealed partial class ArenaSystem
         public List<ManagerData> managers = [];
     }
 
-    /// <summary>A manager of an entry with his soldiers. Of the player's managers only the id is stored.</summary>
+    /// <summary>A hero of an entry, with soldiers. Of the player's heroes only the id is stored.</summary>
     public record struct ManagerData(
         int id, int hp, int atk, int soldierID, int soldierCount, int soldierAtk, int soldierHp, int power);
 

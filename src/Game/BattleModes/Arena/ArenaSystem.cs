@@ -90,7 +90,7 @@ public sealed partial class ArenaSystem : GameSystem
         Save();
     }
 
-    /// <summary>Replaces the managers that the ranking shows for the player.</summary>
+    /// <summary>Replaces the heroes that the ranking shows for the player.</summary>
     public void SetMyDefense(IEnumerable<int> instructorIds)
     {
         GetMyData().managers = [.. instructorIds.Select(id => new ManagerData { id = id })];

@@ -9,7 +9,7 @@ namespace Kelvory.Game.BattleModes.Challenges;
 /// <summary>The defeat window of a challenge.</summary>
 public sealed class ChallegeResultContent_Fail : DefeatWindow
 {
-    protected override void GoToManagers()
+    protected override void GoToHeroes()
     {
         LeaveChallenge();
         GameApp.SendCommand(new JumpToAnyContentCommand<InstrtuctorContent>());

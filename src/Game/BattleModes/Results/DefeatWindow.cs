@@ -22,7 +22,7 @@ public abstract class DefeatWindow : HandOverWindow, IOpensSilently, IBackHandle
 
     public override void OnInit()
     {
-        LeaveBy(btn_upgradeInstructor, GoToManagers);
+        LeaveBy(btn_upgradeInstructor, GoToHeroes);
         LeaveBy(btn_getInstructor, GoToShop);
         LeaveBy(btn_updateDiaoxiang, GoToStatue);
         LeaveBy(btn_back, GoBack);
@@ -44,7 +44,7 @@ public abstract class DefeatWindow : HandOverWindow, IOpensSilently, IBackHandle
         return true;
     }
 
-    protected abstract void GoToManagers();
+    protected abstract void GoToHeroes();
 
     protected abstract void GoToShop();
 

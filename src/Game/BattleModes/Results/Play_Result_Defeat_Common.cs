@@ -16,7 +16,7 @@ public sealed class Play_Result_Defeat_Common : DefeatWindow
         GameApp.SendCommand(new Command_appenUI_afterBattleFail());
     }
 
-    protected override void GoToManagers() => GoHomeTo<InstrtuctorContent>(UILayer.middle);
+    protected override void GoToHeroes() => GoHomeTo<InstrtuctorContent>(UILayer.middle);
 
     protected override void GoToShop() => GoHomeTo<Panel_Shop>(UILayer.back);
 

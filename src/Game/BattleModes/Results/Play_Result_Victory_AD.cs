@@ -72,7 +72,13 @@ public sealed class Play_Result_Victory_AD : HandOverWindow, IBackHandler, IGuid
     private void Claim(E_openType type)
     {
         if (!StageVictory.IsDue)
+        {
+            // With nothing to choose, the window must still let the player out.
+            if (CanLeave)
+                Panel.Close();
             return;
+        }
+
         var victory = UIManager.It.Open<Play_Result_Victory_Common>(UILayer.front);
         victory?.SetData(type);
         HandOverTo(victory);

@@ -4,7 +4,7 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.BattleModes.Results;
 
-/// <summary>One possible reward of a stage. A manager's card or chips show their chance.</summary>
+/// <summary>One possible reward of a stage. A hero's card or chips show their chance.</summary>
 public sealed class Play_Result_Victory_AD_list : Component
 {
     private const float IconScale = .9f;

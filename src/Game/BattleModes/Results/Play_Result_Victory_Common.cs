@@ -88,9 +88,8 @@ public sealed class Play_Result_Victory_Common : HandOverWindow, IOpensSilently,
 
     private void StartNextStage()
     {
-        if (!CanLeave)
-            return;
-        HandOverToBattle(new Command_battle_enterBattle { map = Stages.Next! });
+        if (CanLeave)
+            HandOverToBattle(new Command_battle_enterBattle { map = Stages.Next! });
     }
 
     private void BackToMap()
@@ -105,6 +104,6 @@ public sealed class Play_Result_Victory_Common : HandOverWindow, IOpensSilently,
         GameApp.GetSystem<RewardSystem>().FlyGranted(rewards, awards_container.Children);
     }
 
-    /// <summary>The popup of a new manager has come up, and no battle may start behind it.</summary>
+    /// <summary>The popup of a new hero has come up, and no battle may start behind it.</summary>
     public sealed class Event_getNewHero_stopAutoNextBattle;
 }

@@ -5,7 +5,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.BattleModes.Tower;
 
-/// <summary>A manager's card in the tower, with his remaining life. A tap selects him.</summary>
+/// <summary>A hero's card in the tower, with the life that is left. A tap selects it.</summary>
 public sealed class PB_tower_hero : UIBase
 {
     [Node(".")] public Button click_btn = null!;
@@ -44,6 +44,6 @@ public sealed class PB_tower_hero : UIBase
         GameApp.SendEvent<Event_flushSelectHero>();
     }
 
-    /// <summary>Another manager is selected, or one was healed.</summary>
+    /// <summary>Another hero is selected, or one was healed.</summary>
     public sealed class Event_flushSelectHero;
 }

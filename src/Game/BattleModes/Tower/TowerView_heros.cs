@@ -6,7 +6,7 @@ using Kelvory.Game.Ui.Lists;
 namespace Kelvory.Game.BattleModes.Tower;
 
 /// <summary>
-/// The managers with the life that the tower has left them, and the button that heals the selected one.
+/// The heroes with the life that the tower has left them, and the button that heals the selected one.
 /// </summary>
 public sealed class TowerView_heros : UIBase
 {

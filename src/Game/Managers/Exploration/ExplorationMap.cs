@@ -24,8 +24,6 @@ public sealed class ExplorationMap(Data record)
 
     private readonly List<Point> held = [];
 
-    private static long Now => GameControl.It.GetCurrentTime_s();
-
     private ExplorationLevel Level => ExplorationRows.Level(record.lv)!;
 
     /// <summary>The position of a station, from the camp.</summary>
@@ -48,7 +46,7 @@ public sealed class ExplorationMap(Data record)
         int missing = Level.MaxNum - record.points.Count;
         for (int i = 0; i < missing; i++)
             AddNewTask(isBoss: needsBoss && i == 0);
-        record.lastRefreshTime = Now;
+        record.lastRefreshTime = Time.Ticks;
     }
 
     /// <summary>Replaces the points whose time is up, and says whether there were any.</summary>
@@ -104,7 +102,7 @@ public sealed class ExplorationMap(Data record)
             needTeamNum = targetCfg.NeedTeamCount,
             needForce = Draw(targetCfg.NeedBattleForce),
             limitTime = targetCfg.TimeLimit,
-            createTime = Now,
+            createTime = Time.Ticks,
         };
         record.points.Add(point);
         return point;

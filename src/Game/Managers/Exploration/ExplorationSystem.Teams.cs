@@ -29,7 +29,7 @@ public sealed partial class ExplorationSystem
     public bool HasWorking(int targetId, [NotNullWhen(true)] out Working? team) =>
         (team = Record.workings.Find(one => one.targetId == targetId)) != null;
 
-    /// <summary>Whether the manager belongs to any team.</summary>
+    /// <summary>Whether the hero belongs to any team.</summary>
     public bool IsAway(int instructorId) => Record.workings.Exists(team => team.instructorIds.Contains(instructorId));
 
     /// <summary>Whether a team is home and waits for the player.</summary>
@@ -37,9 +37,9 @@ public sealed partial class ExplorationSystem
 
     public Point? FindPoint(int id) => Record.points.Find(point => point.id == id);
 
-    public March MarchOf(Working team) => new(team, Now);
+    public March MarchOf(Working team) => new(team, Time.Ticks);
 
-    /// <summary>Sends a team for the point's price in energy. Refused if the point or a manager is not free.</summary>
+    /// <summary>Sends a team for the point's price in energy. Refused if the point or a hero is not free.</summary>
     public bool Plan(int targetId, IReadOnlyList<int> instructorIds, bool useAd)
     {
         if (FindPoint(targetId) is not { } point || HasWorking(targetId, out _) || instructorIds.Any(IsAway))
@@ -52,7 +52,7 @@ public sealed partial class ExplorationSystem
             useAD = useAd,
             targetId = targetId,
             instructorIds = [.. instructorIds],
-            startTime = Now,
+            startTime = Time.Ticks,
             onceTime = point.needTime,
         });
         Store();

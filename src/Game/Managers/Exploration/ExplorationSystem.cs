@@ -9,7 +9,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Managers.Exploration;
 
 /// <summary>
-/// Exploration: teams of managers spend energy to march to the points of a map, and bring back rewards and experience
+/// Exploration: teams of heroes spend energy to march to the points of a map, and bring back rewards and experience
 /// for the camp. Every rule works from stored times, so the first update after an absence catches up with all of it.
 /// </summary>
 public sealed partial class ExplorationSystem : GameSystem
@@ -41,8 +41,6 @@ public sealed partial class ExplorationSystem : GameSystem
     public bool show_level_up { get; set; }
 
     public ExplorationMap Map => field ??= new(Record);
-
-    private static long Now => GameControl.It.GetCurrentTime_s();
 
     private static InventoryCtrl Inventory => SaveMgr.It.InventoryCtrl;
 
@@ -118,7 +116,7 @@ public sealed partial class ExplorationSystem : GameSystem
     protected override void OnDeinit()
     {
         if (Record.lastEnargyAddTime == 0)
-            Record.lastEnargyAddTime = Now;
+            Record.lastEnargyAddTime = Time.Ticks;
         if (Inventory.GetCountByID(ExpID) is > 0 and int unused && Inventory.TryReduceByID(ExpID, unused))
             AddExp(unused);
         if (Record.lastRefreshTime != 0)
@@ -142,7 +140,7 @@ public sealed partial class ExplorationSystem : GameSystem
 
     private void UpdateState(float dt)
     {
-        long now = Now;
+        long now = Time.Ticks;
         if (now == updatedAt)
             return;
         updatedAt = now;

@@ -14,10 +14,10 @@ public sealed class TeamDraft(ExplorationSystem.Point point)
         NoRoom,
     }
 
-    /// <summary>The manager in each slot; 0 in an empty one.</summary>
+    /// <summary>The hero in each slot; 0 in an empty one.</summary>
     public IReadOnlyList<int> Slots => slots;
 
-    /// <summary>All owned managers, the strongest first and those on other teams last.</summary>
+    /// <summary>All owned heroes, the strongest first and those on other teams last.</summary>
     public IReadOnlyList<int> Candidates { get; } =
         [.. InstructorUtil.AllUnlocked().OrderBy(IsAway).ThenByDescending(InstructorUtil.GetPower)];
 
@@ -29,7 +29,7 @@ public sealed class TeamDraft(ExplorationSystem.Point point)
 
     public int WinPercent => WinChance.Percent(Power, point.needForce);
 
-    /// <summary>Takes a manager out of the team, or puts them into its first empty slot.</summary>
+    /// <summary>Takes a hero out of the team, or puts them into its first empty slot.</summary>
     public Choice Toggle(int instructorId)
     {
         if (IsAway(instructorId))
@@ -42,7 +42,7 @@ public sealed class TeamDraft(ExplorationSystem.Point point)
         return Choice.Changed;
     }
 
-    /// <summary>Fills the empty slots with the strongest managers who are free.</summary>
+    /// <summary>Fills the empty slots with the strongest heroes who are free.</summary>
     public void FillUp()
     {
         foreach (int candidate in Candidates.Except(slots))

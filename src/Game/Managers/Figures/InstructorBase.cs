@@ -4,7 +4,7 @@ using Kelvory.Game.Managers.Widgets;
 
 namespace Kelvory.Game.Managers.Figures;
 
-/// <summary>A manager's figure on the home map, on a ring in the colour of their quality.</summary>
+/// <summary>A hero's figure on the home map, on a ring in the colour of their quality.</summary>
 public sealed class InstructorBase : Component
 {
     [Node("figure")] private Figure figure = null!;
@@ -13,6 +13,9 @@ public sealed class InstructorBase : Component
     [Node("经理脚底特效/橙色品质")] private SceneObject orangeRing = null!;
 
     public int Id { get; private set; }
+
+    /// <summary>Null until <see cref="ShowHeadUI"/>.</summary>
+    public HeadUI? headUI { get; private set; }
 
     public void Init(int instructorId)
     {
@@ -24,7 +27,20 @@ public sealed class InstructorBase : Component
 
     public void StandAt(Vector2 position) => (Object.Position, Object.Active) = (position, true);
 
-    /// <summary>A label that says whether the manager's camp trains by itself. The game shows none.</summary>
+    /// <summary>Draws the label over the figure once. Only a debug entry calls it.</summary>
+    public void ShowHeadUI()
+    {
+        if (headUI == null)
+        {
+            headUI = new HeadUI();
+            headUI.Init(Templates.Load("Map/Labels/InstructorHeadUI"));
+            Life.OnEnd(headUI.Destroy);
+        }
+
+        headUI.RefreshView(this);
+    }
+
+    /// <summary>A label that says whether the hero's camp trains by itself.</summary>
     public sealed class HeadUI : HeadUIBase<InstructorBase>
     {
         private SceneObject? autoGo;

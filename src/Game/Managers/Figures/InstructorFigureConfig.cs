@@ -3,12 +3,12 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Managers.Figures;
 
-/// <summary>Keeps the factory in step with the assignments: each manager's effect on their camp, and figure.</summary>
+/// <summary>Keeps the factory in step with the assignments: each hero's effect on their camp, and figure.</summary>
 public sealed class InstructorFigureConfig : Component
 {
     public InstructorBase figurePrefab = null!;
 
-    /// <summary>The figures by manager id. One is made when its manager is first assigned.</summary>
+    /// <summary>The figures by hero id. One is made when its hero is first assigned.</summary>
     public Dictionary<int, InstructorBase> managers { get; } = [];
 
     private static FactoryData Home => SaveMgr.It.mainFactory;
@@ -33,8 +33,8 @@ public sealed class InstructorFigureConfig : Component
 
     private void OnAreaUnlock(EventAreaUpdate e)
     {
-        if (e.type == UpdateAreaType.unlock && InstructorUtil.AreaHasPlan(e.id, out int manager))
-            Place(manager, e.id);
+        if (e.type == UpdateAreaType.unlock && InstructorUtil.AreaHasPlan(e.id, out int hero))
+            Place(hero, e.id);
     }
 
     private void Place(int instructorId, int areaId)

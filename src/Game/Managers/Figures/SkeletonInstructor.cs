@@ -1,4 +1,4 @@
 namespace Kelvory.Game.Managers.Figures;
 
-/// <summary>Marks an animated figure as a manager's.</summary>
+/// <summary>Marks an animated figure as a hero's.</summary>
 public sealed class SkeletonInstructor : Component;

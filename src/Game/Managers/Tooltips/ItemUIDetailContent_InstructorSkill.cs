@@ -3,7 +3,7 @@ using Kelvory.Game.Managers.Widgets;
 
 namespace Kelvory.Game.Managers.Tooltips;
 
-/// <summary>The bubble for a manager's skill: its strength at each level, and the stars that the next needs.</summary>
+/// <summary>The bubble for a hero's skill: its strength at each level, and the stars that the next needs.</summary>
 public sealed class ItemUIDetailContent_InstructorSkill : UIBase, ISample
 {
     public Image icon = null!;

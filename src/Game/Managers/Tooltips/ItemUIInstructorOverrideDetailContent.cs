@@ -4,7 +4,7 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Managers.Tooltips;
 
-/// <summary>The bubble for a manager's card: who it is, and their values and skill when fully raised.</summary>
+/// <summary>The bubble for a hero's card: who it is, and their values and skill when fully raised.</summary>
 public sealed class ItemUIInstructorOverrideDetailContent : UIBase, ISample
 {
     private const int EveryLevel = 200;

@@ -5,14 +5,14 @@ using Kelvory.Game.Ui.Properties;
 
 namespace Kelvory.Game.Managers.Widgets;
 
-/// <summary>The sprites, colours and number formats that all views of a manager share.</summary>
+/// <summary>The sprites, colours and number formats that all views of a hero share.</summary>
 public static class HeroLooks
 {
     public const int RanksInAStar = 3;
 
     private const string GainColour = "#339033";
 
-    /// <summary>The rank and level at which a manager who is not owned is presented.</summary>
+    /// <summary>The rank and level at which a hero who is not owned is presented.</summary>
     public static FactoryData.ManagerData Preview => new(rank: 15, level: 160);
 
     public static string Skeleton(int instructorId) => $"instructor_{instructorId}";
@@ -61,7 +61,7 @@ public static class HeroLooks
     public static string Change(string now, string next) =>
         now == next ? now : $"{now} <sprite name=arrow> {ColorHelper.SetColor(next, GainColour)}";
 
-    /// <summary>An effect's name, icon and value at a rank and level; null if the manager lacks the effect.</summary>
+    /// <summary>An effect's name, icon and value at a rank and level; null if the hero lacks the effect.</summary>
     public static PropertyItemUI.PropertyData? Effect(int instructorId, int rank, int level, int index)
     {
         if (InstructorUtil.GetEffectRow(instructorId, index) is not { } effect)

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Managers.Widgets;
 
-/// <summary>A manager's head with a battle power below it.</summary>
+/// <summary>A hero's head with a battle power below it.</summary>
 public sealed class InstructorHeadItemUI : UIBase
 {
     public Image icon = null!;
@@ -10,9 +10,9 @@ public sealed class InstructorHeadItemUI : UIBase
 
     public void SetData(int instructorId, int power)
     {
-        var manager = InstructorRows.Base(instructorId);
-        icon.Sprite = SpriteHelper.GetSprite(manager.HeadIcon);
-        qualityBg?.Sprite = SpriteHelper.GetItemQualityBG(manager.Quality);
+        var hero = InstructorRows.Base(instructorId);
+        icon.Sprite = SpriteHelper.GetSprite(hero.HeadIcon);
+        qualityBg?.Sprite = SpriteHelper.GetItemQualityBG(hero.Quality);
         powerT.Text = HeroLooks.PowerText(power);
         Object.Active = true;
     }

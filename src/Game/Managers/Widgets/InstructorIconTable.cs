@@ -3,17 +3,17 @@ using Kelvory.Engine.Animation;
 namespace Kelvory.Game.Managers.Widgets;
 
 /// <summary>
-/// The portrait of any manager: the elements <c>HeroHead</c>, <c>HeroPortrait</c> (standing) and <c>HeroFigure</c>
+/// The portrait of any hero: the elements <c>HeroHead</c>, <c>HeroPortrait</c> (standing) and <c>HeroFigure</c>
 /// (animated).
 /// </summary>
 public sealed class InstructorIconTable : UIBase
 {
     private const string LargeSkin = "large";
 
-    /// <summary>Whether an image shows the whole manager, or the head.</summary>
+    /// <summary>Whether an image shows the whole hero, or the head.</summary>
     public bool standing;
 
-    /// <summary>Shows this manager and returns the portrait. For no manager it hides, and returns null.</summary>
+    /// <summary>Shows this hero and returns the portrait. For no hero it hides, and returns null.</summary>
     public SceneObject? Show(int ID)
     {
         Object.Active = InstructorRows.Exists(ID);

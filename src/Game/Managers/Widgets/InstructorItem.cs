@@ -4,7 +4,7 @@ using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.Managers.Widgets;
 
-/// <summary>A manager's card: level and stars if owned, else the chips that are collected so far.</summary>
+/// <summary>A hero's card: level and stars if owned, else the chips that are collected so far.</summary>
 public sealed class InstructorItem : UIBase, LoopGridLayout.IListItem
 {
     [Node(".")] public Button button = null!;

@@ -2,7 +2,7 @@ using Kelvory.Game.Config;
 
 namespace Kelvory.Game.Managers.Widgets;
 
-/// <summary>A manager's skill at one level. A tap on it shows the strength of all its levels.</summary>
+/// <summary>A hero's skill at one level. A tap on it shows the strength of all its levels.</summary>
 public sealed class InstructorSkillContent : UIBase
 {
     private static readonly Vector2 AboveIcon = new(0, 80);
@@ -12,7 +12,7 @@ public sealed class InstructorSkillContent : UIBase
     public Label lvT = null!;
     public Label descT = null!;
 
-    /// <summary>Shows the skill at this level; 0 stands for the manager's present one.</summary>
+    /// <summary>Shows the skill at this level; 0 stands for the hero's present one.</summary>
     public void Show(int instructorId, int lv)
     {
         var skill = InstructorRows.Skill(instructorId, lv == 0 ? InstructorUtil.GetSkillLevel(instructorId) : lv);

@@ -12,7 +12,7 @@ using static Kelvory.Game.Rewards.BtnUtility;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>The list of all managers, owned or not. The order stays as it was when the window opened.</summary>
+/// <summary>The list of all heroes, owned or not. The order stays as it was when the window opened.</summary>
 public sealed class InstrtuctorContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, ITargets, IGuideTargets,
     ISample
 {
@@ -55,7 +55,11 @@ public sealed class InstrtuctorContent : UIPanelModule, StatusBar_dynamic.IStatu
 
     public E_status_dynamic Status_show() => E_status_dynamic.none;
 
-    public void ShowSample() => SetData(InstructorUtil.All());
+    public void ShowSample()
+    {
+        SampleHeroes.Own();
+        SetData(InstructorUtil.All());
+    }
 
     private InstructorItem? CardAt(int index) =>
         itemContent.TryGetItem(index, out var cell) ? cell.Get<InstructorItem>() : null;

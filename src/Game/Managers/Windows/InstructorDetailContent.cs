@@ -15,7 +15,7 @@ using static Kelvory.Game.Rewards.BtnUtility;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>One manager, to unlock, level up and rank up. One who is not owned is shown as fully raised.</summary>
+/// <summary>One hero, to unlock, level up and rank up. One who is not owned is shown as fully raised.</summary>
 public sealed class InstructorDetailContent : UIPanelModule, ITargets, IGuideTargets, IBackHandler, ISample
 {
     private const float RankHintSeconds = 1.2f;
@@ -95,7 +95,7 @@ public sealed class InstructorDetailContent : UIPanelModule, ITargets, IGuideTar
         DrawUpgradeButton();
         btnRank.Object.Active = CanRankUp;
         UIManager.It?.SetRedpoint(btnRank, CanRankUp && CanAffordRank(instructorId));
-        // The panel follows the manager who is shown, or its button would spend another one's chips.
+        // The panel follows the hero who is shown, or its button would spend another one's chips.
         var rankUp = instructorUpgradeRankContent;
         if (rankUp.Object.Active && CanRankUp)
             rankUp.Show(instructorId);
@@ -110,6 +110,19 @@ public sealed class InstructorDetailContent : UIPanelModule, ITargets, IGuideTar
         RefreshView();
     }
 
+    public void OnUpgradeLevel()
+    {
+        var (rank, level) = Home.ManagerDatas[instructorId];
+        Celebrate(new(rank, level - 1));
+    }
+
+    public void OnUpgradeRank()
+    {
+        var (rank, level) = Home.ManagerDatas[instructorId];
+        Celebrate(new(rank - 1, level));
+        icon.Perform();
+    }
+
     public bool OnBack()
     {
         if (propertyListContent.Object.Active)
@@ -121,7 +134,11 @@ public sealed class InstructorDetailContent : UIPanelModule, ITargets, IGuideTar
         return true;
     }
 
-    public void ShowSample() => SetData(11);
+    public void ShowSample()
+    {
+        SampleHeroes.Own();
+        SetData(11);
+    }
 
     private void DrawPortrait()
     {
@@ -217,19 +234,6 @@ public sealed class InstructorDetailContent : UIPanelModule, ITargets, IGuideTar
         btnRankTipsEffect.Active = true;
         btnRankTipsEffect.PunchPosition(new Vector2(0, 30), RankHintSeconds, vibrato: 4).OnRealTime()
             .OnComplete(() => btnRankTipsEffect.Active = false);
-    }
-
-    private void OnUpgradeLevel()
-    {
-        var (rank, level) = Home.ManagerDatas[instructorId];
-        Celebrate(new(rank, level - 1));
-    }
-
-    private void OnUpgradeRank()
-    {
-        var (rank, level) = Home.ManagerDatas[instructorId];
-        Celebrate(new(rank - 1, level));
-        icon.Perform();
     }
 
     private void Celebrate(FactoryData.ManagerData before)

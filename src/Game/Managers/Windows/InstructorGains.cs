@@ -6,7 +6,7 @@ using Kelvory.Game.Ui.Properties;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>What a level or a rank has brought, rising over the manager's portrait.</summary>
+/// <summary>What a level or a rank has brought, rising over the hero's portrait.</summary>
 public sealed class InstructorGains : UIBase
 {
     private const float StaySeconds = 1.2f;

@@ -11,7 +11,7 @@ using static Kelvory.Game.Progression.Tutorial.E_click_action;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>Who is in charge of a camp, and the owned managers of its line who could be.</summary>
+/// <summary>Who is in charge of a camp, and the owned heroes of its line who could be.</summary>
 public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISample
 {
     public InstructorPlanItem current = null!;
@@ -62,18 +62,20 @@ public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISampl
             SoldierType.Knight => "<sprite name=盾兵类型> " + LL("可部署盾兵经理"),
             _ => "<sprite name=战士类型> " + LL("可部署战斗经理"),
         };
-        bool isTaken = InstructorUtil.AreaHasPlan(areaId, out int manager);
+        bool isTaken = InstructorUtil.AreaHasPlan(areaId, out int hero);
         (current.Object.Active, nullContent.Active) = (isTaken, !isTaken);
         nullRedpoint.Active = InstructorUtil.HasUnplanned(line);
         if (isTaken)
-            current.UpdateData(0, manager);
-        ShowCandidates(InstructorUtil.Sort(InstructorUtil.AllUnlocked(line))
-            .Where(id => id != manager).OrderBy(id => InstructorUtil.InstructorIsPlaned(id, out _)));
-        DrawLaziness(autoTag, notAutoTag, InstructorUtil.GetLevel(manager));
+            current.UpdateData(0, hero);
+        instructorIds = [.. InstructorUtil.Sort(InstructorUtil.AllUnlocked(line))
+            .Where(id => id != hero).OrderBy(id => InstructorUtil.InstructorIsPlaned(id, out _))];
+        canSelects.InitDatas(instructorIds);
+        noCandidateT.Active = instructorIds.Count == 0;
+        DrawLaziness(autoTag, notAutoTag, InstructorUtil.GetLevel(hero));
         btnGoto.Object.Active = Unlocks.CheckForceOpen(E_unlock.商城);
     }
 
-    /// <summary>Marks whether a manager of this level keeps the camp at work, where trainees can be lazy.</summary>
+    /// <summary>Marks whether a hero of this level keeps the camp at work, where trainees can be lazy.</summary>
     public void DrawLaziness(SceneObject enough, SceneObject tooLow, int level)
     {
         bool matters = Unlocks.CheckForceOpen(E_unlock.士兵偷懒);
@@ -83,17 +85,11 @@ public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISampl
 
     public void ShowSample()
     {
+        SampleHeroes.Own();
         SetData(21);
-        ShowCandidates([14, 9, 3]);
     }
 
     private static void RefreshBadges() => GameApp.SendEvent<PersonTalkContent.Event_soonFlush>();
-
-    private void ShowCandidates(IEnumerable<int> ids)
-    {
-        canSelects.InitDatas(instructorIds = [.. ids]);
-        noCandidateT.Active = instructorIds.Count == 0;
-    }
 
     private void TakeOff()
     {

@@ -5,11 +5,9 @@ using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>A manager in the assignment window: what they add to a camp, and where they work.</summary>
+/// <summary>A hero in the assignment window: what they add to a camp, and where they work.</summary>
 public sealed class InstructorPlanItem : UIBase, LoopGridLayout.IListItem
 {
-    private const float SecondsPerTurn = 4;
-
     private static readonly Color Resting = Color.Parse("#5b372b");
 
     public InstructorItem item = null!;
@@ -48,11 +46,5 @@ public sealed class InstructorPlanItem : UIBase, LoopGridLayout.IListItem
         areaT.Text = works ? LL(AreaRows.Base(area)!.NameKey) : LL("未指派");
         areaT.Color = works ? ColorHelper.text_green : Resting;
         Object.GetAbove<InstructorPlanContent>()?.DrawLaziness(autoTag, notAutoTag, level);
-    }
-
-    protected override void OnUpdate()
-    {
-        if (icon_work.Active)
-            icon_work.LocalRotation = (float)(Clocks.RealNow % SecondsPerTurn) / SecondsPerTurn * -360;
     }
 }

@@ -5,16 +5,16 @@ using Kelvory.Game.Ui.Properties;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>All six values of a manager, over the detail window.</summary>
+/// <summary>All six values of a hero, over the detail window.</summary>
 public sealed class InstructorPropertyContent : UIBase
 {
     public Button btnClose = null!;
     public PropertyItemContent itemUIs = null!;
 
-    /// <summary>Says that these are the values of a manager who is fully raised.</summary>
+    /// <summary>Says that these are the values of a hero who is fully raised.</summary>
     public SceneObject previewT = null!;
 
-    /// <summary>Shows the preview values until the manager is owned and their line has its first camp.</summary>
+    /// <summary>Shows the preview values until the hero is owned and their line has its first camp.</summary>
     public void Show(int instructorId)
     {
         previewT.Active = !InstructorUtil.IsOwned(instructorId)

@@ -7,7 +7,7 @@ using Kelvory.Game.Ui.Properties;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>The part of the detail window that compares a manager's rank with the next, and sells that.</summary>
+/// <summary>The part of the detail window that compares a hero's rank with the next, and sells that.</summary>
 public sealed class InstructorUpgradeRankContent : UIBase
 {
     public PropertyItemContent itemUIs = null!;
@@ -39,7 +39,7 @@ public sealed class InstructorUpgradeRankContent : UIBase
             () => UIManager.It.Open<Popup_InstructorChipExchange>(UILayer.front)?.SetData(instructorId);
     }
 
-    /// <summary>Shows a manager who has a next rank.</summary>
+    /// <summary>Shows a hero who has a next rank.</summary>
     public void Show(int instructorId)
     {
         (this.instructorId, Object.Active) = (instructorId, true);

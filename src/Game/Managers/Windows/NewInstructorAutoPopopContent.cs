@@ -8,11 +8,10 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>Presents managers who have just joined, one at each press of its button.</summary>
+/// <summary>Presents heroes who have just joined, one at each press of its button.</summary>
 public sealed class NewInstructorAutoPopopContent : UIPanelModule, IGuideTargets, ISample
 {
     private const float PopSeconds = .45f;
-    private const float SecondsPerTurn = 24;
 
     public InstructorIconTable iconTable = null!;
     public SceneObject stage = null!;
@@ -30,7 +29,7 @@ public sealed class NewInstructorAutoPopopContent : UIPanelModule, IGuideTargets
 
     public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_商城_抽奖_新经理确认, Panel.ExitBtns[0])];
 
-    /// <summary>Opens the popup for a manager, or adds them to the queue of the one that is up.</summary>
+    /// <summary>Opens the popup for a hero, or adds them to the queue of the one that is up.</summary>
     public static void Present(int instructorId) =>
         UIManager.It.OpenWhenFree<NewInstructorAutoPopopContent>(UILayer.front, (popup, wasUp) =>
         {
@@ -42,11 +41,7 @@ public sealed class NewInstructorAutoPopopContent : UIPanelModule, IGuideTargets
 
     public override void OnInit() => Panel.ExitBtns[0]!.SetListener(ShowNext);
 
-    public override void OnOpen()
-    {
-        presentedId = 0;
-        rays.RotateTo(-360, SecondsPerTurn).Relative().Ease(Ease.Linear).Forever().OnRealTime().During(WhileOpen);
-    }
+    public override void OnOpen() => presentedId = 0;
 
     public void SetData(int instructorId)
     {

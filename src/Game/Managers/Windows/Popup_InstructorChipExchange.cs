@@ -4,7 +4,7 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Managers.Windows;
 
-/// <summary>Turns as many universal chips as the player picks into one manager's chips.</summary>
+/// <summary>Turns as many universal chips as the player picks into one hero's chips.</summary>
 public sealed class Popup_InstructorChipExchange : UIPanelModule, ISample
 {
     public InventoryItemUI item1 = null!;

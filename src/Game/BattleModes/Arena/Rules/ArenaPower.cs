@@ -12,11 +12,11 @@ public static class ArenaPower
 
     private static FightSystem Fights => GameApp.GetSystem<FightSystem>();
 
-    /// <summary>The power of the player's five strongest managers, and their ids, the strongest first.</summary>
+    /// <summary>The power of the player's five strongest heroes, and their ids, the strongest first.</summary>
     public static int GetMyBestPower(out List<int> ids) => Best(TeamSize, out ids);
 
     /// <summary>
-    /// The power that meets the rivals' attacks. Until the player sets a defence, the strongest managers who fit the
+    /// The power that meets the rivals' attacks. Until the player sets a defence, the strongest heroes who fit the
     /// open slots defend: otherwise setting the first one would make all rivals grow by its whole power.
     /// </summary>
     public static int Defence() =>
@@ -24,7 +24,7 @@ public static class ArenaPower
 
     public static int Of(ArenaSystem.ItemData entry) => Sum(entry.managers.Select(manager => Of(entry, manager)));
 
-    /// <summary>The player's managers count with their present level and rank.</summary>
+    /// <summary>The player's heroes count with their present level and rank.</summary>
     public static int Of(ArenaSystem.ItemData entry, ArenaSystem.ManagerData manager) =>
         manager.id <= 0 ? 0 : entry.is_self ? Fights.GetPowerByInstructorID(manager.id) : manager.power;
 

@@ -62,7 +62,6 @@ public sealed class ArenaContent : ArenaWindow, IGuideTargets, IBackHandler
     {
         base.OnOpen();
         listed = null;
-        EverySecond(DrawTime).Forget();
     }
 
     public bool OnBack()
@@ -71,6 +70,8 @@ public sealed class ArenaContent : ArenaWindow, IGuideTargets, IBackHandler
         CloseWelcome();
         return wasWelcome;
     }
+
+    protected override void DrawTime() => leftTimeT.Text = EndsIn(League.SecondsLeft);
 
     protected override void Draw()
     {
@@ -95,8 +96,6 @@ public sealed class ArenaContent : ArenaWindow, IGuideTargets, IBackHandler
         else
             UIManager.It.ShowTips(LL("无竞技场门票"));
     }
-
-    private void DrawTime() => leftTimeT.Text = EndsIn(League.SecondsLeft);
 
     private void DrawTickets()
     {

@@ -4,7 +4,7 @@ using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Arena.Windows;
 
-/// <summary>One entry of the ranking with its managers.</summary>
+/// <summary>One entry of the ranking with its heroes.</summary>
 public sealed class ArenaPlayerMassegeContent : ArenaWindow
 {
     public ArenaEntryUI entry = new();

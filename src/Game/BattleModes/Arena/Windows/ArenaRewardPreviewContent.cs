@@ -38,8 +38,10 @@ public sealed class ArenaRewardPreviewContent : ArenaWindow
 
         // The first group is offered only to a player who is still in it.
         groupTogs[0].Object.Active = League.group == FirstGroup;
-        EverySecond(DrawTime).Forget();
     }
+
+    protected override void DrawTime() =>
+        leftTimeT.Text = EndsIn(togDaily.IsOn ? Time.GetSecondsToTomorrow() : League.SecondsLeft);
 
     protected override void Draw()
     {
@@ -52,9 +54,6 @@ public sealed class ArenaRewardPreviewContent : ArenaWindow
         tipsT.Text = LL(isDaily ? "竞技场奖励预览面板提示2" : "竞技场奖励预览面板提示3");
         DrawTime();
     }
-
-    private void DrawTime() =>
-        leftTimeT.Text = EndsIn(togDaily.IsOn ? Time.GetSecondsToTomorrow() : League.SecondsLeft);
 
     private void OnTab(bool isOn)
     {

@@ -3,7 +3,7 @@ using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.BattleModes.Arena.Windows;
 
-/// <summary>A row of the ranking. A tap shows the entry's managers.</summary>
+/// <summary>A row of the ranking. A tap shows the entry's heroes.</summary>
 public sealed class ArenaSortItem : UIBase, LoopGridLayout.IListItem
 {
     [Node(".")] public Image bg = null!;

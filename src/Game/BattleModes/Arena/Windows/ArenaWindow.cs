@@ -1,4 +1,6 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
+using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
@@ -8,6 +10,8 @@ namespace Kelvory.Game.BattleModes.Arena.Windows;
 public abstract class ArenaWindow : BattleModeWindow, ISample
 {
     protected const string CoinCounter = "item_82";
+
+    private readonly Shown<long> second = new();
 
     protected static ArenaSystem Arena => GameApp.GetSystem<ArenaSystem>();
 
@@ -27,6 +31,7 @@ public abstract class ArenaWindow : BattleModeWindow, ISample
         if (!Arena.HasLeague)
         {
             SaveMgr.It.mainFactory.EvolutionLv.Value = 2;
+            SampleHeroes.Own();
             Arena.Open();
             Arena.IsOpenNew = false;
         }
@@ -41,10 +46,14 @@ public abstract class ArenaWindow : BattleModeWindow, ISample
 
     protected virtual void DrawStatusBar() => ShowCounters(CoinCounter);
 
-    /// <summary>Runs the action once a second while the window is open, for a countdown.</summary>
-    protected async Task EverySecond(Action draw)
+    /// <summary>Draws the window's countdown, if it has one. Runs once a second.</summary>
+    protected virtual void DrawTime()
     {
-        for (var opening = WhileOpen; ; draw())
-            await Wait.Seconds(1, Clock.Real, opening);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (second.Changes(Time.Ticks) && Arena.HasLeague)
+            DrawTime();
     }
 }

@@ -17,7 +17,7 @@ public static class IdleClaims
 {
     private const int Report = 36;
 
-    /// <summary>The manager coins that wait to be collected.</summary>
+    /// <summary>The hero coins that wait to be collected.</summary>
     public static long Waiting => Save.battle_idle_income;
 
     /// <summary>For how many seconds income has gathered, up to the cap.</summary>

@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
@@ -36,7 +37,7 @@ public sealed class ExplorationContent : UIPanelModule, StatusBar_dynamic.IStatu
     public Button btnAddTeam = null!;
     public Button btnPackage = null!;
 
-    private long secondsToRestock = -1;
+    private readonly Shown<long> secondsToRestock = new();
     private int newestPointId;
 
     public CopyList<ExplorationPointItem> pointItems => field ??= new(pointPrefab);
@@ -99,7 +100,7 @@ public sealed class ExplorationContent : UIPanelModule, StatusBar_dynamic.IStatu
     {
         var record = new Data { lv = 9, exp = 1250, lastRefreshTime = 1 };
         new ExplorationMap(record).Restock();
-        long now = GameControl.It.GetCurrentTime_s();
+        long now = Time.Ticks;
         record.workings =
         [
             new() { targetId = 1, startTime = now - 50, onceTime = 90, instructorIds = [14] },
@@ -111,9 +112,9 @@ public sealed class ExplorationContent : UIPanelModule, StatusBar_dynamic.IStatu
 
     protected override void OnUpdate()
     {
-        long left = Math.Max(1, Camp.NextRefreshTime() - GameControl.It.GetCurrentTime_s());
-        if (left != secondsToRestock)
-            nextRefreshTimeT.Text = LanguageConfig.Format("下次刷新时间p1", Time.TimeString(secondsToRestock = left));
+        long left = Math.Max(1, Camp.NextRefreshTime() - Time.Ticks);
+        if (secondsToRestock.Changes(left))
+            nextRefreshTimeT.Text = LanguageConfig.Format("下次刷新时间p1", Time.TimeString(left));
     }
 
     private void ShowLevelUp()
@@ -136,7 +137,7 @@ public sealed class ExplorationContent : UIPanelModule, StatusBar_dynamic.IStatu
         DrawTeams(record);
 
         var next = ExplorationRows.Level(record.lv + 1);
-        lvT.Text = $"{record.lv}";
+        lvT.Text = $"Lv.{record.lv}";
         expSli.Value = next == null ? 1 : (float)record.exp / next.NeedExp;
         expT.Text = next == null ? LL("Max") : $"{record.exp}/{next.NeedExp}";
     }

@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
@@ -25,11 +26,9 @@ public sealed class ExplorationEnargyBuyContent : UIPanelModule, ISample
     public Label limitCount2 = null!;
     public RewardAdsButton btnFunc2 = null!;
 
-    private long drawnAt;
+    private readonly Shown<long> second = new();
 
     private static ExplorationSystem Camp => GameApp.GetSystem<ExplorationSystem>();
-
-    private static long Now => GameControl.It.GetCurrentTime_s();
 
     public override void OnInit()
     {
@@ -54,7 +53,7 @@ public sealed class ExplorationEnargyBuyContent : UIPanelModule, ISample
 
     protected override void OnLateUpdate()
     {
-        if (Now != drawnAt)
+        if (second.Changes(Time.Ticks))
             Draw();
     }
 
@@ -67,11 +66,10 @@ public sealed class ExplorationEnargyBuyContent : UIPanelModule, ISample
 
     private void Draw()
     {
-        drawnAt = Now;
         enargyT.Text = $"{Camp.Enargy}/{Camp.MaxEnargy}";
         enargySli.Value = (float)Camp.Enargy / Camp.MaxEnargy;
         addTimeT.Text = Camp.Enargy < Camp.MaxEnargy
-            ? $"{LL("下次恢复")} {Time.TimeString(Math.Max(1, Camp.NextEnargyTime() - Now))}"
+            ? $"{LL("下次恢复")} {Time.TimeString(Math.Max(1, Camp.NextEnargyTime() - Time.Ticks))}"
             : "";
 
         int price = EnergyOffers.JewelPrice;

@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Config;
 using Kelvory.Game.Managers.Widgets;
 using Kelvory.Game.Progression.Tutorial;
@@ -28,15 +29,13 @@ public sealed class ExplorationPointDetailContent : UIPanelModule, IGuideTargets
     public Button btnCancle = null!;
 
     private Working? team;
-    private long drawnAt;
+    private readonly Shown<long> second = new();
 
     public Point data { get; private set; } = null!;
 
     public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_探险开始任务, btnFunc.button)];
 
     private static ExplorationSystem Camp => GameApp.GetSystem<ExplorationSystem>();
-
-    private static long Now => GameControl.It.GetCurrentTime_s();
 
     private CopyList<ExplorationPointPlanInstructorItem> currentInstructors => field ??= new(memberPrefab);
 
@@ -80,16 +79,15 @@ public sealed class ExplorationPointDetailContent : UIPanelModule, IGuideTargets
 
     protected override void OnLateUpdate()
     {
-        if (Panel.State == UIPanel.PanelState.Opened && Now != drawnAt)
+        if (Panel.State == UIPanel.PanelState.Opened && second.Changes(Time.Ticks))
             DrawProgress();
     }
 
     private void DrawProgress()
     {
-        drawnAt = Now;
         result.Show(team);
         btnCancle.Object.Active = team != null && Camp.CanCanclePlan(team);
-        long stays = data.createTime + data.limitTime - Now;
+        long stays = data.createTime + data.limitTime - Time.Ticks;
         limitTimeT.Object.Active = team == null && data.limitTime > 0;
         limitTimeT.Text = LanguageConfig.Format("据点时限提示", Time.TimeString(Math.Max(1, stays)));
 

@@ -22,6 +22,10 @@ public sealed class ExplorationPointPlanContent : UIPanelModule, IGuideTargets, 
     public Label currentForceT = null!;
     public Image winRadioIcon = null!;
     public Label forceTipsT = null!;
+
+    /// <summary>The advice for a team that is sure to lose.</summary>
+    public SceneObject win0Show = null!;
+
     public Label needTimeT = null!;
     public Button btnOnekey = null!;
     public FuncButton btnFunc = null!;
@@ -66,10 +70,11 @@ public sealed class ExplorationPointPlanContent : UIPanelModule, IGuideTargets, 
 
     public void ShowSample()
     {
+        SampleHeroes.Own();
         SetData(PointLooks.Sample());
-        draft.Toggle(14);
+        foreach (int weakest in draft.Candidates.TakeLast(data.needTeamNum))
+            draft.Toggle(weakest);
         Draw();
-        allInstructors.Show(InstructorUtil.All(), static (card, id) => card.Show(id, id == 14, id > 16));
     }
 
     private static string Requirement(string amount, bool isMet) =>
@@ -105,6 +110,7 @@ public sealed class ExplorationPointPlanContent : UIPanelModule, IGuideTargets, 
         if (draft.IsComplete && !winRadioIcon.Object.Active)
             FuncButton.DoClickAnim(winRadioIcon);
         winRadioIcon.Object.Active = forceTipsT.Object.Active = draft.IsComplete;
+        win0Show.Active = draft.IsComplete && draft.WinPercent == 0;
         winRadioIcon.Sprite = SpriteHelper.GetSprite($"win{draft.WinPercent}");
         (forceTipsT.Text, string colour) = draft.WinPercent switch
         {

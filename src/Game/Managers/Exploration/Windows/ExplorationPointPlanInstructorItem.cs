@@ -2,7 +2,7 @@ using Kelvory.Game.Managers.Widgets;
 
 namespace Kelvory.Game.Managers.Exploration.Windows;
 
-/// <summary>A manager in a team or on offer for one; or an empty slot.</summary>
+/// <summary>A hero in a team or on offer for one; or an empty slot.</summary>
 public sealed class ExplorationPointPlanInstructorItem : Component
 {
     [Node(".")] public Button btnFunc = null!;
@@ -14,8 +14,8 @@ public sealed class ExplorationPointPlanInstructorItem : Component
     public int instructorId { get; private set; }
 
     /// <param name="instructorId">0 for an empty slot.</param>
-    /// <param name="selected">Marks the manager as chosen.</param>
-    /// <param name="otherUsed">Marks the manager as away with another team.</param>
+    /// <param name="selected">Marks the hero as chosen.</param>
+    /// <param name="otherUsed">Marks the hero as away with another team.</param>
     public void Show(int instructorId, bool selected, bool otherUsed)
     {
         this.instructorId = instructorId;

@@ -5,7 +5,7 @@ using static Kelvory.Game.Managers.Exploration.ExplorationSystem;
 
 namespace Kelvory.Game.Managers.Exploration.Windows;
 
-/// <summary>A team on the map: its first manager walks between the camp and the point.</summary>
+/// <summary>A team on the map: its first hero walks between the camp and the point.</summary>
 public sealed class ExplorationTeamItem : UIBase
 {
     /// <summary>The share of the way that stays free at each end, for the camp and for the point's mark.</summary>

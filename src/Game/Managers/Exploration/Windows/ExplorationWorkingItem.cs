@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Managers.Widgets;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Managers.Exploration.ExplorationSystem;
@@ -17,7 +18,7 @@ public sealed class ExplorationWorkingItem : UIBase
 
     private Working? working;
     private Point? point;
-    private long drawnAt;
+    private readonly Shown<long> second = new();
 
     private static ExplorationSystem Camp => GameApp.GetSystem<ExplorationSystem>();
 
@@ -35,8 +36,8 @@ public sealed class ExplorationWorkingItem : UIBase
 
     protected override void OnUpdate()
     {
-        if (working is { isMailed: false } && Camp.MarchOf(working) is var march && march.Now != drawnAt)
-            Draw(march);
+        if (working is { isMailed: false } && second.Changes(Time.Ticks))
+            Draw(Camp.MarchOf(working));
     }
 
     private void Open()
@@ -49,7 +50,6 @@ public sealed class ExplorationWorkingItem : UIBase
 
     private void Draw(March march)
     {
-        drawnAt = march.Now;
         slider.Value = march.Progress;
         sliderT.Text = march.Stage switch
         {
