@@ -7,7 +7,7 @@ using static Kelvory.Art.Drawing.Palette;
 namespace Kelvory.Art.Scenery;
 
 /// <summary>
-/// Wide pictures of 900 x 420 for the heads of windows: the arena, two challenges, the orders.
+/// Wide pictures of 900 x 420 for the heads of windows: the arena, two challenges, exploration, the orders.
 /// </summary>
 public static class Banners
 {
@@ -16,7 +16,7 @@ public static class Banners
     public static readonly (string Name, Func<string> Draw)[] All =
     [
         ("banner_arena", Arena), ("banner_challenge_1", Mine),
-        ("banner_challenge_2", Temple), ("banner_order", Harbour),
+        ("banner_challenge_2", Temple), ("banner_exploration", Trail), ("banner_order", Harbour),
     ];
 
     private static Ink Sky(string top, string low, string field) =>
@@ -94,6 +94,21 @@ public static class Banners
         Put(pen, "skull_pole", 250, 396);
         Fighter(pen, "skeleton", 600, 400, left: true);
         Fighter(pen, "shooter_1", 330, 404);
+        return pen.ToString();
+    }
+
+    /// <summary>Two explorers on a path through the woods, and the chest that they are about to find.</summary>
+    private static string Trail()
+    {
+        var pen = new Ink { Line = 5 }.Sky("#6cc8f5", "#d4f3ff", 900, 330)
+            .Mark("M0,260Q160,190 340,250Q560,170 900,240V420H0Z", "#7cc65a")
+            .Mark("M0,310Q450,280 900,300V420H0Z", "#93d65c")
+            .Stroke("M250,430Q420,360 690,372", 44, "#e9c98f");
+        foreach (var (x, y) in ((int, int)[])[(60, 330), (170, 316), (760, 304), (850, 330)])
+            Put(pen, "fir", x, y, 1);
+        Put(pen, "chest_buried", 670, 360);
+        Fighter(pen, "shooter_1", 400, 400, motion: "walk");
+        Fighter(pen, "warrior_1", 530, 388, motion: "walk");
         return pen.ToString();
     }
 

@@ -42,7 +42,6 @@ public sealed class ActiveListContent : UIPanelModule, StatusBar_dynamic.IStatus
     {
         // A padlock that nothing will ever open would only tease.
         challegeItem2.Object.Active = !UnlockUtility.LockForce.Contains(E_unlock.挑战2);
-        explorationItem.Object.Active = explorationItem.btnFunc.Object.Active;
         foreach (var row in (UIBase[])[challegeItem1, challegeItem2, explorationItem, arenaItem])
         {
             if (row.Object.Active)
