@@ -13,13 +13,15 @@ public sealed class Camera : Component
 
     private static readonly List<Camera> Running = [];
 
+    [Kept] private float? aspect;
+
     /// <summary>The camera that began to run last; none without any.</summary>
     public static Camera? Main => Running.Count > 0 ? Running[^1] : null;
 
     /// <summary>
     /// Turns places on the map into places on the screen. Without a camera the origin is in the middle.
     /// </summary>
-    public static Matrix3x2 MapToScreen => Main?.View ?? Looking(Vector2.Zero, 0, NormalSize);
+    public static Matrix3x2 MapToScreen => Main?.View ?? Looking(Vector2.Zero, 0, new(UnitsPerMapUnit), Screen.Area);
 
     /// <summary>Half the height of what it sees, in map units.</summary>
     public float Size { get; set; } = NormalSize;
@@ -27,10 +29,35 @@ public sealed class Camera : Component
     /// <summary>What is seen where nothing is drawn.</summary>
     public Color Background { get; set; } = Color.Black;
 
-    /// <summary>The part of the map that it sees.</summary>
-    public Rect Seen => Screen.Area.Transformed(Back);
+    /// <summary>The part of the screen in which the map is drawn, in shares of the screen.</summary>
+    public Rect Viewport { get; set; } = Rect.Whole;
 
-    private Matrix3x2 View => Looking(Object.Position, Object.Rotation, Size);
+    /// <summary>The <see cref="Viewport"/> in units of the screen.</summary>
+    public Rect ScreenArea
+    {
+        get => new(Viewport.Min * Screen.Size, Viewport.Max * Screen.Size);
+        set => Viewport = new Rect(value.Min / Screen.Size, value.Max / Screen.Size);
+    }
+
+    /// <summary>Width by height of what it sees. Any other than that of its viewport stretches the map.</summary>
+    public float Aspect
+    {
+        get => aspect ?? ScreenArea.Size.X / ScreenArea.Size.Y;
+        set => aspect = value;
+    }
+
+    /// <summary>The part of the map that it sees.</summary>
+    public Rect Seen => ScreenArea.Transformed(Back);
+
+    private Matrix3x2 View
+    {
+        get
+        {
+            var area = ScreenArea;
+            var scale = new Vector2(area.Size.X / aspect ?? area.Size.Y, area.Size.Y) / 2 / Size;
+            return Looking(Object.Position, Object.Rotation, scale, area);
+        }
+    }
 
     private Matrix3x2 Back => Matrix3x2.Invert(View, out var back) ? back : default;
 
@@ -42,7 +69,7 @@ public sealed class Camera : Component
 
     protected internal override void OnDisable() => Running.Remove(this);
 
-    private static Matrix3x2 Looking(Vector2 at, float turn, float size) =>
+    private static Matrix3x2 Looking(Vector2 at, float turn, Vector2 scale, Rect area) =>
         Matrix3x2.CreateTranslation(-at) * Matrix3x2.CreateRotation(float.DegreesToRadians(-turn))
-        * Matrix3x2.CreateScale(Screen.Height / 2 / size) * Matrix3x2.CreateTranslation(Screen.Area.Center);
+        * Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(area.Center);
 }

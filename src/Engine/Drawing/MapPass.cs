@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Ui;
@@ -13,6 +14,21 @@ internal sealed class MapPass
     private readonly List<Entry> entries = [];
 
     public void Draw(Painter painter)
+    {
+        if (Camera.Main is not { } camera || camera.Viewport == Rect.Whole)
+        {
+            DrawMap(painter);
+            return;
+        }
+
+        painter.View = Matrix3x2.Identity;
+        painter.Batches.Save();
+        painter.Batches.Clip(camera.ScreenArea, painter.WorldToPixels, outside: false);
+        DrawMap(painter);
+        painter.Batches.Restore();
+    }
+
+    private void DrawMap(Painter painter)
     {
         painter.View = Camera.MapToScreen;
         foreach (var root in Stage.RootList)

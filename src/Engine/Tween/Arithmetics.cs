@@ -15,6 +15,11 @@ internal static class Arithmetics
     public static Arithmetic<Color> Colors { get; } =
         new(Color.Lerp, (a, b) => new(a.R + b.R, a.G + b.G, a.B + b.B, a.A + b.A), color => color);
 
+    public static Arithmetic<Rect> Rects { get; } = new(
+        (a, b, t) => new(Vector2.Lerp(a.Min, b.Min, t), Vector2.Lerp(a.Max, b.Max, t)),
+        (a, b) => new(a.Min + b.Min, a.Max + b.Max),
+        rect => new(Vector2.Round(rect.Min), Vector2.Round(rect.Max)));
+
     /// <summary>Degrees, the short way round.</summary>
     public static Arithmetic<float> Angle { get; } =
         Float with { Mix = (a, b, t) => a + MathF.IEEERemainder(b - a, 360) * t };

@@ -30,6 +30,10 @@ public static class Tweens
     public static ValueTween<Color> To(Func<Color> read, Action<Color> write, Color end, float seconds) =>
         Start(new ValueTween<Color>(read, write, end, seconds, Arithmetics.Colors));
 
+    /// <inheritdoc cref="To(Func{float}, Action{float}, float, float)"/>
+    public static ValueTween<Rect> To(Func<Rect> read, Action<Rect> write, Rect end, float seconds) =>
+        Start(new ValueTween<Rect>(read, write, end, seconds, Arithmetics.Rects));
+
     /// <summary>Counts from one number to another and reports each step.</summary>
     public static ValueTween<float> Number(float start, float end, float seconds, Action<float> write) =>
         To(() => start, write, end, seconds);

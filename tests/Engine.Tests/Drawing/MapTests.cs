@@ -61,6 +61,20 @@ public class MapTests : DrawingTest
     }
 
     [Fact]
+    public void A_camera_draws_only_inside_its_viewport_and_stretches_the_map_to_its_aspect()
+    {
+        var camera = new SceneObject("camera", map).Add<Camera>();
+        (camera.Size, camera.Background, camera.Viewport) = (4, Color.Parse("#00f"), new Rect(0, 0, .5f, .5f));
+        Patch(new SceneObject("sign", map).Add(new Canvas { OnMap = true }).Object, new Rect(-9, -9, 18, 18), "#fff");
+        Shoot();
+        Expect("#fff", 520, 940);
+        Expect("#00f", 560, 940);
+
+        camera.Aspect = 1;
+        Assert.Equal(new Vector2(540, 960), camera.ToScreen(new Vector2(4, 4)));
+    }
+
+    [Fact]
     public void A_crowd_from_one_page_is_one_batch_whatever_its_tints()
     {
         for (int i = 0; i < 200; i++)

@@ -1,7 +1,9 @@
 using System.Numerics;
+using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 using Kelvory.Engine.Tween;
+using Kelvory.Engine.Ui;
 using Kelvory.Game.Ui.Animations;
 using Kelvory.Game.Ui.Modules;
 using Kelvory.Game.Ui.Panels;
@@ -47,6 +49,50 @@ public class TweenAnimsTests : WindowTest
         Assert.Equal(UIPanel.PanelState.Opening, panel.State);
         Play(.1);
         Assert.Equal((UIPanel.PanelState.Opened, 1), (panel.State, panel.Object.LocalScale.X));
+    }
+
+    [Theory]
+    [InlineData(TweenPitch.TargetType.Unset, true, 0, 1)]
+    [InlineData(TweenPitch.TargetType.Image, true, 1, 0)]
+    [InlineData(TweenPitch.TargetType.Label, true, 1, 1)]
+    [InlineData(TweenPitch.TargetType.Unset, false, 1, 1)]
+    public void A_valid_record_fades_only_the_kind_of_target_that_it_names(
+        TweenPitch.TargetType kind, bool valid, float groupAlpha, float imageAlpha)
+    {
+        var icon = Stage.Add(new SceneObject("icon"));
+        var (group, image) = (icon.Add<CanvasGroup>(), icon.Add<Image>());
+        new TweenPitch
+        {
+            targetGO = icon,
+            targetType = kind,
+            isValid = valid,
+            animationType = TweenPitch.AnimationType.Fade,
+        }.Init(icon);
+        Play(.2);
+        Assert.Equal((groupAlpha, imageAlpha), (group.Alpha, image.Alpha));
+    }
+
+    [Fact]
+    public void A_record_moves_the_viewport_of_its_target_and_keeps_its_tween_until_that_is_killed()
+    {
+        var (owner, camera) = (Stage.Add(new SceneObject("owner")), Stage.Add(new SceneObject("eye")).Add<Camera>());
+        var record = new TweenPitch
+        {
+            targetGO = owner,
+            target = camera,
+            animationType = TweenPitch.AnimationType.CameraPixelRect,
+            endValueRect = new Rect(0, 960, 540, 960),
+        };
+        record.Init(owner);
+        var first = record.tween!;
+        Play(.2);
+        record.Init(owner);
+        Assert.Equal(new Rect(0, .5f, .5f, .5f), camera.Viewport);
+        Assert.Same(first, record.tween);
+
+        record.CreateTween(regenerate: true);
+        Assert.False(first.IsAlive);
+        Assert.NotNull(record.tween);
     }
 
     private static TweenPitch Growth(SceneObject target, bool from, int loops) => new()

@@ -22,10 +22,10 @@ internal static class ComponentTypes
         }
     }
 
-    /// <summary>By its name, with as much of its namespace as makes it the only one; else none.</summary>
+    /// <summary>By its name, with as much of its namespace or outer class as makes it unique; else null.</summary>
     public static Type? Find(string name) =>
         ByName.GetValueOrDefault(name[(name.LastIndexOf('.') + 1)..])
-            ?.FindAll(type => !name.Contains('.') || $".{type.FullName}".EndsWith($".{name}")) is [var only]
+            ?.FindAll(type => $".{type.FullName}".Replace('+', '.').EndsWith($".{name}")) is [var only]
             ? only
             : null;
 

@@ -75,7 +75,8 @@ public sealed class TweenAnims : Component
         Reset(force: false);
         foreach (var record in anims)
         {
-            if (record.isActive && record.CreateTween(Object) is { } tween)
+            record.Init(Object);
+            if (record.tween is { } tween)
                 tweens.Add((tween, record));
         }
 

@@ -8,8 +8,25 @@ public sealed class TweenPitch
     private const string Lower = "abcdefghijklmnopqrstuvwxyz";
     private const string Digits = "0123456789";
 
+    /// <summary>Derived classes come before their bases.</summary>
+    private static readonly (Type Class, TargetType Kind)[] TargetTypes =
+    [
+        (typeof(Camera), TargetType.Camera), (typeof(CanvasGroup), TargetType.CanvasGroup),
+        (typeof(Label), TargetType.Label), (typeof(Graphic), TargetType.Image), (typeof(Box), TargetType.Box),
+        (typeof(Picture), TargetType.Picture), (typeof(Drawable), TargetType.Drawable),
+        (typeof(SceneObject), TargetType.Object), (typeof(Component), TargetType.OtherComponent),
+    ];
+
     public AnimationType animationType;
+
+    /// <summary>Unset: that of <see cref="target"/>, or without one whatever suits the animation.</summary>
+    public TargetType targetType;
+
     public bool isActive = true;
+
+    /// <summary>False marks a record that is not finished. It builds nothing.</summary>
+    public bool isValid = true;
+
     public float delay;
     public float duration = .1f;
     public Ease easeType = Ease.OutQuad;
@@ -36,6 +53,7 @@ public sealed class TweenPitch
     public Vector2 endValueV2;
     public Color endValueColor = Color.White;
     public string endValueString = "";
+    public Rect endValueRect;
 
     /// <summary>A scale or size takes <see cref="endValueFloat"/> for both axes.</summary>
     public bool optionalBool0;
@@ -79,10 +97,33 @@ public sealed class TweenPitch
         ShakePosition,
         ShakeRotation,
         ShakeScale,
-        CameraBackgroundColor = 16,
+        CameraAspect,
+        CameraBackgroundColor,
         CameraOrthoSize = 18,
-        UIWidthHeight = 21,
+
+        /// <summary>The viewport in units of the screen.</summary>
+        CameraPixelRect,
+
+        /// <summary>The viewport in shares of the screen.</summary>
+        CameraRect,
+        UIWidthHeight,
         Custom,
+    }
+
+    public enum TargetType
+    {
+        Unset = 0,
+        Camera = 1,
+        CanvasGroup = 2,
+        Image = 3,
+        Box = 5,
+        Drawable = 6,
+        Picture = 7,
+        Label = 10,
+        Object = 11,
+
+        /// <summary>Nothing of it can be animated.</summary>
+        OtherComponent = 16,
     }
 
     public enum RotationMode
@@ -104,8 +145,16 @@ public sealed class TweenPitch
         Custom,
     }
 
-    /// <summary>What is animated: the object, or the component of it that the kind needs.</summary>
+    /// <summary>The animated object. Its tween ends with it.</summary>
     public SceneObject? targetGO { get; set; }
+
+    /// <summary>The animated component. Null takes the one on <see cref="targetGO"/>.</summary>
+    public Component? target { get; set; }
+
+    /// <summary>The tween that was built last; null once it is killed.</summary>
+    public Tween? tween { get => field is { IsAlive: true } ? field : null; private set; }
+
+    public SceneObject? Context { get; private set; }
 
     private Vector2 EndXY => endValueV3.AsVector2();
 
@@ -119,46 +168,91 @@ public sealed class TweenPitch
         _ => "",
     };
 
-    /// <summary>A new tween that outlives its end; none if the target is missing or has nothing of this kind.</summary>
-    public Tween? CreateTween(SceneObject context)
+    /// <summary>The target kind of a component class; that of <see cref="SceneObject"/> is its position.</summary>
+    public static TargetType TypeToTargetType(Type type) =>
+        Array.Find(TargetTypes, entry => type.IsAssignableTo(entry.Class)).Kind;
+
+    /// <summary>Builds the tween of an active record, unless its last one is still alive.</summary>
+    /// <param name="context">The object whose component holds the record.</param>
+    public void Init(SceneObject context)
     {
-        if (!targetGO.Exists())
+        Context = context;
+        if (isActive)
+            CreateTween(regenerate: false);
+    }
+
+    /// <summary>Builds <see cref="tween"/>, which outlives its end.</summary>
+    /// <param name="regenerate">Kills a tween that is still alive instead of keeping it.</param>
+    public void CreateTween(bool regenerate)
+    {
+        if (!isValid)
         {
-            Log.Warning($"{context}: an animation has no target and is left out.");
-            return null;
+            if (regenerate)
+                Log.Warning($"{Context}: an animation is not valid and is left out.");
+            return;
         }
 
-        var tween = Build(targetGO)?.For(targetGO).Delay(delay).Loops(loops, loopType).KeepAlive();
+        if (tween != null && !regenerate)
+            return;
+        tween?.Kill();
+        if (!targetGO.Exists())
+        {
+            Log.Warning($"{Context}: an animation has no target and is left out.");
+            return;
+        }
+
+        if (targetType == TargetType.Unset && target != null)
+            targetType = TypeToTargetType(target.GetType());
+        tween = Build(targetGO)?.For(targetGO).Delay(delay).Loops(loops, loopType).KeepAlive();
         tween = easeType == Ease.Custom ? tween?.Ease(easeCurve) : tween?.Ease(easeType);
         if (isRelative && animationType is not (AnimationType.Color or AnimationType.Fade))
             tween?.Relative();
-        return isFrom ? tween?.From() : tween;
+        if (isFrom)
+            tween?.From();
     }
+
+    /// <summary>The component to animate; null if the target is of another kind.</summary>
+    private T? Target<T>()
+        where T : Component =>
+        (target?.Object ?? targetGO!).Components.Prepend(target).OfType<T>()
+            .FirstOrDefault(one => targetType == TargetType.Unset || targetType == TypeToTargetType(one.GetType()));
+
+    /// <summary>The object of the target, for the kinds that move or turn it.</summary>
+    private SceneObject? TargetObject() =>
+        targetType is TargetType.Unset or TargetType.Box or TargetType.Object ? target?.Object ?? targetGO : null;
 
     private Tween? Build(SceneObject one) => animationType switch
     {
-        AnimationType.Move => one.Box?.SlideTo(EndXY, duration).Snapped() ?? one.MoveTo(EndXY, duration),
+        AnimationType.Move => Target<Box>()?.SlideTo(EndXY, duration).Snapped()
+            ?? TargetObject()?.MoveTo(EndXY, duration),
         // On the map a whole unit is a stride; only the user interface snaps.
         AnimationType.LocalMove when one.Box == null => one.LocalMoveTo(EndXY, duration),
         AnimationType.LocalMove => one.LocalMoveTo(EndXY, duration).Snapped(),
-        AnimationType.Rotate => Turn(one, one.Parent?.Rotation ?? 0),
+        AnimationType.Rotate when TargetObject() is { } turned => Turn(turned, turned.Parent?.Rotation ?? 0),
         AnimationType.LocalRotate => Turn(one, 0),
         AnimationType.Scale => one.ScaleTo(optionalBool0 ? new Vector2(endValueFloat) : EndXY, duration),
-        AnimationType.Color => one.Get<Drawable>()?.TintTo(endValueColor, duration),
-        AnimationType.Fade => one.Get<CanvasGroup>()?.FadeTo(endValueFloat, duration)
-            ?? one.Get<Drawable>()?.FadeTo(endValueFloat, duration),
-        AnimationType.Text => one.Get<Label>()?.TypeTo(endValueString, duration, Scramble),
-        AnimationType.PunchPosition => one.PunchPosition(EndXY, duration, optionalInt0, optionalFloat0),
+        AnimationType.Color => Target<Drawable>()?.TintTo(endValueColor, duration),
+        AnimationType.Fade => Target<CanvasGroup>()?.FadeTo(endValueFloat, duration)
+            ?? Target<Drawable>()?.FadeTo(endValueFloat, duration),
+        AnimationType.Text => Target<Label>()?.TypeTo(endValueString, duration, Scramble),
+        AnimationType.PunchPosition => TargetObject()?.PunchPosition(EndXY, duration, optionalInt0, optionalFloat0),
         AnimationType.PunchRotation => one.PunchRotation(endValueV3.Z, duration, optionalInt0, optionalFloat0),
         AnimationType.PunchScale => one.PunchScale(EndXY, duration, optionalInt0, optionalFloat0),
-        AnimationType.ShakePosition => one.ShakePosition(EndXY, duration, optionalInt0, optionalFloat0, optionalBool1),
+        AnimationType.ShakePosition =>
+            TargetObject()?.ShakePosition(EndXY, duration, optionalInt0, optionalFloat0, optionalBool1),
         AnimationType.ShakeRotation =>
             one.ShakeRotation(endValueV3.Z, duration, optionalInt0, optionalFloat0, optionalBool1),
         AnimationType.ShakeScale => one.ShakeScale(EndXY, duration, optionalInt0, optionalFloat0, optionalBool1),
-        AnimationType.CameraBackgroundColor => one.Get<Camera>()?.BackgroundTo(endValueColor, duration),
-        AnimationType.CameraOrthoSize => one.Get<Camera>()?.ZoomTo(endValueFloat, duration),
+        AnimationType.CameraBackgroundColor => Target<Camera>()?.BackgroundTo(endValueColor, duration),
+        AnimationType.CameraOrthoSize => Target<Camera>()?.ZoomTo(endValueFloat, duration),
+        AnimationType.CameraAspect when Target<Camera>() is { } camera =>
+            Tweens.To(() => camera.Aspect, value => camera.Aspect = value, endValueFloat, duration),
+        AnimationType.CameraPixelRect when Target<Camera>() is { } camera =>
+            Tweens.To(() => camera.ScreenArea, value => camera.ScreenArea = value, endValueRect, duration),
+        AnimationType.CameraRect when Target<Camera>() is { } camera =>
+            Tweens.To(() => camera.Viewport, value => camera.Viewport = value, endValueRect, duration),
         AnimationType.UIWidthHeight =>
-            one.Box?.ResizeTo(optionalBool0 ? new Vector2(endValueFloat) : endValueV2, duration),
+            Target<Box>()?.ResizeTo(optionalBool0 ? new Vector2(endValueFloat) : endValueV2, duration),
         AnimationType.Custom => Tweens.Number(0f, 1f, duration, _ => { }).OnStart(() => customEvent?.Invoke()),
         _ => null,
     };
