@@ -41,48 +41,43 @@ public static class EraView
         var root = new SceneObject($"FactoryView{layout.Era}");
         Landscape.Build(layout, root.Mark("landscape"));
         var paths = root.Mark(nameof(FactoryView.PersonMovePath)).With(new WalkerPaths { Paths = layout.Paths() });
-        var view = root.With(new FactoryView
+        return root.With(new FactoryView
         {
             FactoryLevel = layout.Era,
             PersonMovePath = paths.Object,
             出生点 = root.Mark("出生点", EraLayouts.Place(layout.Spawn)),
             离开点 = root.Mark("离开点", EraLayouts.Place(layout.Leave)),
+            招募处 = Area(1, new RecruitPlot()),
+            预分配点 = Area(10, new Plot<FactoryView.AreaConfig>()),
+            分配处 = Area(11, new OfficePlot<FactoryView.DistributeConfig>()),
+            战士训练1 = Area(21, new PostYard(战士1)),
+            射手训练1 = Area(22, new ShootingRange()),
+            盾兵训练1 = Area(23, new BlockYard()),
+            战士训练2 = Area(31, new ObstacleCourse()),
+            射手训练2 = Area(32, new Palisade()),
+            盾兵训练2 = Area(33, new RamYard()),
+            战士训练3 = Area(41, new PostYard(战士3)),
+            射手训练3 = Area(42, new CartTrack()),
+            盾兵训练3 = Area(43, new SwingYard()),
+            兵营 = Area(101, new BarracksPlot()),
+            远征 = Area(91, new Harbour()),
+            退伍处 = Area(191, new VeteransPlot()),
+            时代地标 = Area(201, new LandmarkPlot()),
+            酒馆 = Area(121, new Tavern()),
+            图书馆 = Area(131, new Camp<FactoryView.SingleQueueTrainingConfig>()),
+            教室 = Area(141, new Camp<FactoryView.SingleQueueTrainingConfig>()),
+            健身房 = Area(151, new Gym()),
+            在线奖励 = Area(211, new Plot<FactoryView.AreaOnlineRewardConfig>()),
         });
-        foreach (var (id, plot) in Plots())
+
+        T Area<T>(int id, Plot<T> plot)
+            where T : FactoryView.AreaConfig, new()
         {
             var plan = Array.Find(layout.Areas, area => area.Id == id)
                 ?? throw new InvalidDataException($"there is no area {id}");
-            view.areaConfigs[id] = plot.Build(plan, layout.Era, root);
+            return plot.Build(plan, layout.Era, root);
         }
-
-        return view;
     }
-
-    /// <summary>By area id, who builds it.</summary>
-    private static Dictionary<int, IPlot> Plots() => new()
-    {
-        [1] = new RecruitPlot(),
-        [10] = new Plot<FactoryView.AreaConfig>(),
-        [11] = new OfficePlot<FactoryView.DistributeConfig>(),
-        [21] = new PostYard(战士1),
-        [22] = new ShootingRange(),
-        [23] = new BlockYard(),
-        [31] = new ObstacleCourse(),
-        [32] = new Palisade(),
-        [33] = new RamYard(),
-        [41] = new PostYard(战士3),
-        [42] = new CartTrack(),
-        [43] = new SwingYard(),
-        [101] = new BarracksPlot(),
-        [91] = new Harbour(),
-        [191] = new VeteransPlot(),
-        [201] = new LandmarkPlot(),
-        [121] = new Tavern(),
-        [131] = new Camp<FactoryView.SingleQueueTrainingConfig>(),
-        [141] = new Camp<FactoryView.SingleQueueTrainingConfig>(),
-        [151] = new Gym(),
-        [211] = new Plot<FactoryView.AreaOnlineRewardConfig>(),
-    };
 
     /// <summary>A picture from each texture of one era alone: its ground, and the page of its houses.</summary>
     private static string[] PagesOf(MapLayout layout) => [layout.Ground.Picture, layout.Flats.Keys.First()];

@@ -1,3 +1,4 @@
+using System.Collections;
 using Kelvory.Engine.Input;
 
 namespace Kelvory.Game.Areas.Figures;
@@ -10,20 +11,26 @@ public sealed class SendClickAction : Component, IPointerHandler
     public Action? OnClick;
     public bool isAbleToClick = true;
 
-    private Vector2 delta_move;
-
     static SendClickAction() => Loop.Restarted += CancleLimitClick;
 
     /// <summary>While set, no other one takes taps; its own tap ends that.</summary>
     public static SendClickAction? limitTarget { get; private set; }
 
-    public PointerEventKind Handles => PointerEventKind.Down | PointerEventKind.Drag | PointerEventKind.Click;
+    public PointerEventKind Handles => PointerEventKind.Click;
 
     /// <summary>Lets the player tap nothing on the map but this, and waits until he has.</summary>
     public static async Task WaitClick(SendClickAction clicktarget)
     {
         limitTarget = clicktarget;
         await Wait.Until(static () => !limitTarget.Exists());
+    }
+
+    /// <summary>The same as a routine that is stepped once a frame.</summary>
+    public static IEnumerator WaitClickIE(SendClickAction clicktarget)
+    {
+        limitTarget = clicktarget;
+        while (limitTarget.Exists())
+            yield return null;
     }
 
     public static void CancleLimitClick() => limitTarget = null;
@@ -40,22 +47,9 @@ public sealed class SendClickAction : Component, IPointerHandler
 
     public void OnPointer(PointerEventKind kind, PointerEvent e)
     {
-        if (kind == PointerEventKind.Down)
-            delta_move = Vector2.Zero;
-        else if (kind == PointerEventKind.Drag)
-            delta_move += e.Delta;
-        else
-            Click();
-    }
-
-    private void Click()
-    {
-        if (delta_move.Length() > LongestMove)
-        {
+        if (Vector2.Distance(e.PressPosition, e.Position) > LongestMove)
             Log.Info("SendClickAction delta_move.magnitude > 10 return");
-            return;
-        }
-
-        Tap();
+        else
+            Tap();
     }
 }

@@ -27,8 +27,11 @@ public class SkeletonAutoDirection : Component
     /// <summary>Locks are counted: it turns by itself again when each has been taken back.</summary>
     public void Lock(bool lock_) => locked_layer += lock_ ? 1 : -1;
 
-    /// <summary>1 while it looks right, -1 while it looks left.</summary>
-    public float GetFace() => looksLeft ? -1 : 1;
+    /// <summary>The horizontal sign in use: 1 for right, -1 for left; reversed while its back shows.</summary>
+    public float GetFace() => (skeleton?.Mirrored ?? Object.LocalScale.X < 0) != flip ? -1 : 1;
+
+    /// <summary>The way that it has been moved since the last frame does not turn it.</summary>
+    public void IgnoreMove() => lastPosition = Place;
 
     /// <param name="faceTo">The place to look at.</param>
     /// <param name="force">Turns it even while it is locked.</param>

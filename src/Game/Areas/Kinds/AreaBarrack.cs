@@ -89,7 +89,7 @@ public sealed partial class AreaBarrack : AreaMultiQueue
             var task = wanted[c_t_i];
             var line = task.require_product_type;
             if (task.completeNum >= task.require_num
-                || !Home.IsUnlocked(TrainingUtil.GetTraining(line, task.require_level))
+                || !IndentCore.SoldierLevelIsAchieved(line, task.require_level)
                 || !BarrackNewUtil.TryGet(line))
             {
                 continue;

@@ -1,5 +1,3 @@
-using Kelvory.Game.Areas.Panels.Sections;
-using Kelvory.Game.Areas.Panels.Sections.Levels;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Ui.Geometry;
 using static Kelvory.Game.Rewards.BtnUtility;
@@ -7,7 +5,7 @@ using static Kelvory.Game.Rewards.BtnUtility;
 namespace Kelvory.Game.Areas.Panels;
 
 /// <summary>The panel of the recruitment office: what a recruit pays, and how many people the map holds.</summary>
-public sealed class AreaRecruitContent : RankedAreaContent, ITargets, IGuideTargets
+public sealed partial class AreaRecruitContent : RankedAreaContent, ITargets, IGuideTargets
 {
     private const float LevelsHeight = 610;
     private const float RankHeight = 700;

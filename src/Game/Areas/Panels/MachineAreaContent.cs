@@ -1,5 +1,4 @@
 using Kelvory.Game.Areas.Panels.Sections;
-using Kelvory.Game.Areas.Panels.Sections.Levels;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
@@ -9,7 +8,7 @@ using static Kelvory.Game.Rewards.BtnUtility;
 namespace Kelvory.Game.Areas.Panels;
 
 /// <summary>The panel of a camp, from the offer to build it to its last rank. One serves all camps.</summary>
-public sealed class MachineAreaContent : RankedAreaContent, ITargets, IGuideTargets
+public sealed partial class MachineAreaContent : RankedAreaContent, ITargets, IGuideTargets
 {
     private const float SiteHeight = 600;
     private const float CampHeight = 820;

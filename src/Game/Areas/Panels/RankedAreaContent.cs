@@ -11,10 +11,10 @@ namespace Kelvory.Game.Areas.Panels;
 /// <summary>The panel of an area in which levels are bought, until the next rank takes their place.</summary>
 public abstract class RankedAreaContent : AreaContentBase
 {
-    public TitleContent titleContent = null!;
-    public RankContent rankContent = null!;
-    public TaskContent taskContent = null!;
-    public IncomeContent incomeContent = null!;
+    public MachineAreaContent.TitleContent titleContent = null!;
+    public MachineAreaContent.RankContent rankContent = null!;
+    public MachineAreaContent.TaskContent taskContent = null!;
+    public IncomeLevelContent incomeContent = null!;
 
     /// <summary>Holds the rows of the levels.</summary>
     public SceneObject normalContent = null!;

@@ -7,6 +7,9 @@ public sealed class NodePathfinderCore
 
     public static float Distance(Node a, Node b) => Vector2.Distance(a.Position, b.Position);
 
+    /// <summary>The estimate of the way that is left. It is never too long, so the route found is shortest.</summary>
+    public static float Heuristic(Node a, Node b) => Distance(a, b);
+
     /// <summary>The shortest route with both its ends; false and no nodes if there is none.</summary>
     public static bool FindPath(Node startNode, Node goalNode, out List<Node> paths)
     {
@@ -26,7 +29,7 @@ public sealed class NodePathfinderCore
             foreach (var next in entry.node.connections.Where(next => !closed.Contains(next)))
             {
                 float g = entry.g + Distance(entry.node, next);
-                open.Enqueue(new NodeMsg(next, g, entry), g + Distance(next, goalNode));
+                open.Enqueue(new NodeMsg(next, g, entry), g + Heuristic(next, goalNode));
             }
         }
 

@@ -23,7 +23,12 @@ public sealed class FigureDirectionTests : GameTest
         Assert.Equal(("Lv_01_b", true), Go(1, 1));
         Assert.Equal(("Lv_01_b", true), Go(0, 1));
         Assert.Equal(("Lv_01_b", true), Go(0, 1));
+        Assert.Equal(-1, direction.GetFace());
         Assert.Equal(("Lv_01", true), Go(-1, -1));
+
+        one.Position += Vector2.UnitX;
+        direction.IgnoreMove();
+        Assert.Equal(("Lv_01", true), Go(0, 0));
 
         direction.Lock(true);
         direction.Lock(true);

@@ -75,10 +75,10 @@ public sealed class ProductsInCampsTests : MapTest
     {
         Set(41, rank: 1);
         var view = EraView.Build(3);
-        var fighter = ((FactoryView.ShooterTrainingConfig2)view.areaConfigs[32]).enemyPrefab!;
-        view.areaConfigs[41] = new FactoryView.WarriarTrainingConfig3
+        var fighter = view.射手训练2!.enemyPrefab!;
+        view.战士训练3 = new FactoryView.WarriarTrainingConfig3
         {
-            root = view.areaConfigs[41].root,
+            root = view.战士训练3!.root,
             warriorPrefab = fighter,
         };
         EnterFactory(view);
@@ -88,7 +88,7 @@ public sealed class ProductsInCampsTests : MapTest
         var enemy = plan.attack_targetr = camp.enemyGroup.CreateRole(fighter, Vector2.UnitX);
         (enemy.hp, camp.enemyApendDatas[enemy]) = (1, new() { attack_targetr = warrior });
 
-        camp.enemyApendDatas[enemy].Dash2(enemy).Forget();
+        camp.enemyApendDatas[enemy].Dash2(enemy, camp).Forget();
         plan.Attack(warrior, camp).Forget();
         Play(.6);
         Assert.Equal((0, "Dead"), (camp.enemyGroup.roles.Count, enemy.anim.Animation));

@@ -31,6 +31,7 @@ public sealed class MapsCanBeBuilt : IRule
             {
                 var layout = MapLayout.Parse(File.ReadAllText(content.PathOf(file)));
                 var view = EraView.Build(layout);
+                view.Init();
                 // A figure reports what it lacks when it is first moved.
                 view.Object.AllBelow<Figure>().ForEach(figure => figure.Advance(0));
                 foreach (int id in OutOfReach(layout.Limits, view))

@@ -11,7 +11,7 @@ namespace Kelvory.Game.Areas.EraViews.Plots;
 /// Builds what every area has, and fills its record. An area has three looks: wilderness while its root is hidden, a
 /// building site while only its model is, and the model.
 /// </summary>
-internal class Plot<TConfig> : IPlot
+internal class Plot<TConfig>
     where TConfig : FactoryView.AreaConfig, new()
 {
     /// <summary>No model fills the far corner of its outline.</summary>
@@ -28,7 +28,8 @@ internal class Plot<TConfig> : IPlot
     /// <summary>None for a yard.</summary>
     protected Picture? House { get; private set; }
 
-    public FactoryView.AreaConfig Build(MapArea plan, int era, SceneObject parent)
+    /// <exception cref="InvalidDataException">The plan lacks something that this kind of area needs.</exception>
+    public TConfig Build(MapArea plan, int era, SceneObject parent)
     {
         (Plan, Era) = (plan, era);
         var wild = parent.Mark($"{plan.Name}_wild", Plan.Middle.ToVector());

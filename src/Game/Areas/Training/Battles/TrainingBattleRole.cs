@@ -24,10 +24,12 @@ public sealed class TrainingBattleRole : Component
         return isThere;
     }
 
-    /// <summary>Is moved for one frame, whatever it is doing.</summary>
-    public void ForceMove(Vector2 dest, float maxSpeed)
+    /// <summary>Is moved for one frame, whatever it is doing; with a locked face it does not turn.</summary>
+    public void ForceMove(Vector2 dest, float maxSpeed, bool lockFaceDir = false)
     {
         Object.Position = Object.Position.Towards(dest, maxSpeed * Clocks.FrameTime);
+        if (lockFaceDir)
+            autoFace?.IgnoreMove();
         if (CanAction() && anim.Animation != "Walk")
             anim.Play("Walk");
     }

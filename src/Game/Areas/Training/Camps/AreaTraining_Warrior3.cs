@@ -18,6 +18,18 @@ public sealed class AreaTraining_Warrior3 : AreaTraining
 
     public Dictionary<TrainingBattleRole, EnemyAppendData> enemyApendDatas { get; } = [];
 
+    /// <summary>Steps that run once a frame until they return true.</summary>
+    public List<Func<bool>> updateFuncs { get; } = [];
+
+    /// <summary>Allows no move across the field: only the depth of the destination is taken.</summary>
+    public static Vector3 RangeLimit(Vector3 from, Vector3 to) => new(from.X, from.Y, to.Z);
+
+    public override void UpdateFunc()
+    {
+        base.UpdateFunc();
+        updateFuncs.RemoveAll(static step => step());
+    }
+
     public void CreatePlayer(MachineBase machine)
     {
         RemovePlayer(machine);
@@ -59,8 +71,8 @@ public sealed class AreaTraining_Warrior3 : AreaTraining
             await Wait.Seconds(.3, life: caster.Use);
         }
 
-        /// <summary>Runs into the warrior, who cannot turn until he has come to himself.</summary>
-        public async Task Dash2(TrainingBattleRole caster)
+        /// <summary>Runs into the warrior, who cannot turn until he recovers or the enemy falls.</summary>
+        public async Task Dash2(TrainingBattleRole caster, AreaTraining_Warrior3 context)
         {
             var target = attack_targetr;
             if (!target.Exists())
@@ -71,7 +83,9 @@ public sealed class AreaTraining_Warrior3 : AreaTraining
             var clash = caster.Object.Position + Chest with { X = face * .3f };
             FactoryEffectManager.PlayEffect("撞击", clash, 1)?.LocalScale = new Vector2(face, 1);
             target.Hurt();
-            await Wait.Until(target.CanAction, target.Life);
+            bool isOver = false;
+            context.updateFuncs.Add(() => isOver = caster.hp <= 0 || !attack_targetr.Exists() || target.CanAction());
+            await Wait.Until(() => isOver, target.Life);
             target.LockFace(false);
         }
     }

@@ -4,7 +4,7 @@ using Kelvory.Game.Config.Rows;
 namespace Kelvory.Game.Areas.Panels.Sections.Levels;
 
 /// <summary>The income level: what each person pays.</summary>
-public sealed class IncomeContent() : LevelContent(UpdateAreaType.upgrade)
+public abstract class IncomeLevelContent() : LevelContent(UpdateAreaType.upgrade)
 {
     public Label nameT = null!;
 
@@ -12,8 +12,9 @@ public sealed class IncomeContent() : LevelContent(UpdateAreaType.upgrade)
     [Node("valueT")] public Label nextStageAddT = null!;
 
     protected override int Level => context.levelSaveData.incomeLevel;
-    protected override string Refusal => IsOffice ? base.Refusal : LL("收益等级上限");
-    private bool IsOffice => AreaID == ProductLine.MachineAreaID.征兵处;
+
+    /// <summary>What this income is called, translated.</summary>
+    protected abstract string Caption { get; }
 
     protected override int CapOf(BuildingRank rank) => rank.IncomeLevelMax;
 
@@ -25,7 +26,7 @@ public sealed class IncomeContent() : LevelContent(UpdateAreaType.upgrade)
     {
         base.DrawLevel();
         icon.Sprite = AreaTexts.Icon(AreaID);
-        nameT.Text = IsOffice ? LL("招募处_收益") : LL(context.baseConfig.NameKey + "名称");
+        nameT.Text = Caption;
         double? gain = Row is { } row && NextRow is { } next
             ? AreaRows.Coins(next.Income) - AreaRows.Coins(row.Income)
             : null;
