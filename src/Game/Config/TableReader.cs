@@ -8,7 +8,7 @@ namespace Kelvory.Game.Config;
 /// Decodes the table file. Every value follows a tag that names its type and column, so a row may leave columns out and
 /// a reader skips those it does not know. Damage raises <see cref="InvalidDataException"/>.
 /// </summary>
-public sealed class TableReader(byte[] data)
+public sealed class TableReader
 {
     public const string FileMark = "TABTOY";
     public const uint FileVersion = 4;
@@ -19,11 +19,23 @@ public sealed class TableReader(byte[] data)
     private const int ListOffset = 100;
     private const FieldType RowList = ListOffset + FieldType.Struct;
 
-    /// <summary>No read passes this: the end of the row being read, else of the file.</summary>
-    private int boundPos = data.Length;
+    private readonly Source source;
+
+    /// <summary>No read passes this position: the end of the row being read, else of the file.</summary>
+    private readonly long boundPos;
+
+    public TableReader(byte[] data) => (source, boundPos) = (new Source(data), data.Length);
+
+    /// <summary>Takes the rest of the stream into memory. Positions count from where the stream stood.</summary>
+    public TableReader(Stream stream, long bound = long.MaxValue)
+        : this(RestOf(stream)) => boundPos = Math.Min(bound, boundPos);
+
+    /// <summary>A reader for one row. It shares the position of its parent and cannot read further than that.</summary>
+    public TableReader(TableReader parent, long bound) =>
+        (source, boundPos, ConvertNewLine) = (parent.source, Math.Min(bound, parent.boundPos), parent.ConvertNewLine);
 
     /// <summary>The next byte to be read; after a failure, where it failed.</summary>
-    public int Position { get; private set; }
+    public int Position { get => source.Position; private set => source.Position = value; }
 
     /// <summary>Whether a backslash and an n in a text are read as a new line.</summary>
     public bool ConvertNewLine { get; set; }
@@ -40,7 +52,7 @@ public sealed class TableReader(byte[] data)
     public ReadOnlySpan<byte> ConsumeData(uint size)
     {
         ValidateDataBound(size);
-        var bytes = data.AsSpan(Position, (int)size);
+        var bytes = source.Bytes.AsSpan(Position, (int)size);
         Position += bytes.Length;
         return bytes;
     }
@@ -95,11 +107,10 @@ public sealed class TableReader(byte[] data)
     {
         uint size = ReadUInt32();
         ValidateDataBound(size);
-        int outerBound = boundPos;
-        boundPos = Position + (int)size;
+        int end = Position + (int)size;
         var row = new T();
-        row.Deserialize(this);
-        (Position, boundPos) = (boundPos, outerBound);
+        row.Deserialize(new TableReader(this, end));
+        Position = end;
         return row;
     }
 
@@ -125,6 +136,13 @@ public sealed class TableReader(byte[] data)
             ConsumeData(ReadUInt32());
     }
 
+    private static byte[] RestOf(Stream stream)
+    {
+        using var rest = new MemoryStream();
+        stream.CopyTo(rest);
+        return rest.ToArray();
+    }
+
     private uint SizeOfNext(FieldType type) => type switch
     {
         FieldType.Bool => 1,
@@ -134,4 +152,11 @@ public sealed class TableReader(byte[] data)
         FieldType.String => ReadUInt32(),
         _ => throw new InvalidDataException("Invalid tag type"),
     };
+
+    private sealed class Source(byte[] bytes)
+    {
+        public byte[] Bytes => bytes;
+
+        public int Position { get; set; }
+    }
 }

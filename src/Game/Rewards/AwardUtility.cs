@@ -12,7 +12,7 @@ public sealed class AwardUtility
 {
     private static PoolUtility Pools => GameApp.GetUtility<PoolUtility>();
 
-    /// <summary>Adds an icon for each entry of a reward text, and says how many.</summary>
+    /// <summary>Adds an icon for each entry of a reward text that names an item, and says how many.</summary>
     public int ParseAwardsForUI(string str, SceneObject goParent, float scaleNum = 1) =>
         ParseAwardsForUI(RewardSystem.ParseArray(str), goParent, scaleNum).Count;
 

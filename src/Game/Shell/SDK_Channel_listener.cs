@@ -63,6 +63,16 @@ internal sealed class SDK_Channel_listener(IChannel channel) : IChannelListener
 
     public void onExitSuccess() => channel.EndGame();
 
+    public void onSucceed(string message) => throw Unasked();
+
+    public void onFailed(string message) => throw Unasked();
+
+    public void onCallbackSuccess(string message) => throw Unasked();
+
+    public void onCallbackFaild(string message) => throw Unasked();
+
+    private static NotImplementedException Unasked() => new("The channel answers an operation that was not started.");
+
     private async Task TryAgain(Action step, bool ask)
     {
         await Wait.Seconds(1, Clock.Real);

@@ -137,7 +137,7 @@ public sealed partial class Startup : Component
         var login = await LoginService.Login();
         (useNetwork, userID) = (login != null, login?.UserId ?? 0);
         if (useNetwork)
-            await LoginService.TryLoad(userID);
+            await LoginService.TryLoadFromHttp(userID);
         Note("登陆完成");
         return login?.ServerTime ?? "";
     }

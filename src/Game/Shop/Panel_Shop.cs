@@ -6,6 +6,7 @@ using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Analytics;
 using Kelvory.Game.Shop.Chests;
 using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Shop.NewcomerPacks;
@@ -106,6 +107,7 @@ public sealed class Panel_Shop : UIPanelModule, StatusBar_dynamic.IStatusBarShow
     public override void OnOpen()
     {
         EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = true });
+        SDKManager.LogEnterShop();
         // Loads the large chests ahead, so that an opening starts without a pause.
         Sprites.Hold("shop_chest_silver_closed", WhileOpen);
     }

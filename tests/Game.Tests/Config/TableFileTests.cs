@@ -96,6 +96,17 @@ public sealed class TableFileTests : LoopTest
     }
 
     [Fact]
+    public void Readers_of_one_stream_share_its_position_and_each_stops_at_its_bound()
+    {
+        var file = new TableReader(new MemoryStream(Bytes([1, 2, 3])), bound: 8);
+        var row = new TableReader(file, bound: 4);
+        Assert.Equal(1, row.ReadInt32());
+        Assert.Throws<InvalidDataException>(() => row.ReadInt32());
+        Assert.Equal(2, file.ReadInt32());
+        Assert.False(file.ReadTag(out _));
+    }
+
+    [Fact]
     public void The_games_of_one_process_share_one_reading()
     {
         TableManager.It.InitAllTable();

@@ -304,14 +304,15 @@ public class CloudSaveTests : SavedGameTest
             }
 
             string download = Endpoints.OfBackend(Endpoints.GetGameData) + "?channel_uid=player";
-            return CloudCopy.Unpack(Finish(HttpHelper.Get(download))["data", "game_data"].GetString());
+            return CloudCopy.DecompressBase64ToString(
+                Finish(HttpHelper.Get(download))["data", "game_data"].GetString());
         }
     }
 
     private static string ReplyWith(string copy) => $$$"""{"code":0,"data":{"game_data":"{{{copy}}}"}}""";
 
     private static double CoinsIn(IBackend.Request upload) => Document
-        .Parse(CloudCopy.Unpack(JsonElement.Parse(upload.Body!).GetProperty("game_data").GetString()))
+        .Parse(CloudCopy.DecompressBase64ToString(JsonElement.Parse(upload.Body!).GetProperty("game_data").GetString()))
         .Load("MainFactory/Coin", 0.0);
 
     private double CoinsIn(string file) => Document.Parse(Disk.Read(file)!).Load<double>("MainFactory/Coin");

@@ -18,15 +18,15 @@ public class CloudCopyTests
     [Fact]
     public void A_copy_is_gzip_in_Base64_with_the_digest_of_that_text()
     {
-        Assert.Equal(Text, CloudCopy.Unpack(Copy));
+        Assert.Equal(Text, CloudCopy.DecompressBase64ToString(Copy));
         Assert.Equal("1b137b85bbfb6acc8cd140970ef18d0a", CloudCopy.Md5(Copy));
 
         // Head, checksum and length are fixed; how the bytes between them are squeezed is each packer's own affair.
         byte[] theirs = Convert.FromBase64String(Copy), ours = Convert.FromBase64String(CloudCopy.Pack(Text));
         Assert.Equal(theirs[..8], ours[..8]);
         Assert.Equal(theirs[^8..], ours[^8..]);
-        Assert.Equal(Text, CloudCopy.Unpack(CloudCopy.Pack(Text)));
-        Assert.Equal(("", ""), (CloudCopy.Pack(""), CloudCopy.Unpack("")));
+        Assert.Equal(Text, CloudCopy.DecompressBase64ToString(CloudCopy.Pack(Text)));
+        Assert.Equal(("", ""), (CloudCopy.Pack(""), CloudCopy.DecompressBase64ToString("")));
     }
 
     [Theory]
@@ -44,12 +44,15 @@ public class CloudCopyTests
     {
         byte[] whole = Convert.FromBase64String(Copy);
         for (int length = 1; length < whole.Length; length++)
-            Assert.Throws<InvalidDataException>(() => CloudCopy.Unpack(Convert.ToBase64String(whole, 0, length)));
+            AssertRefused(whole[..length]);
 
         using var swollen = new MemoryStream();
         using (var gzip = new GZipStream(swollen, CompressionLevel.Fastest))
             gzip.Write(new byte[CloudCopy.LargestText + 1]);
-        Assert.Throws<InvalidDataException>(() => CloudCopy.Unpack(Convert.ToBase64String(swollen.ToArray())));
+        AssertRefused(swollen.ToArray());
+
+        static void AssertRefused(byte[] packed) => Assert.Throws<InvalidDataException>(
+            () => CloudCopy.DecompressBase64ToString(Convert.ToBase64String(packed)));
     }
 
     [Fact]

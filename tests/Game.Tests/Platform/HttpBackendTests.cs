@@ -71,7 +71,7 @@ public sealed class HttpBackendTests : SavedGameTest
         HttpHelper.MessageLogObsever = said.Add;
         var (userId, time) = Finish(LoginService.Login())!.Value;
         Assert.Equal("2026-03-04T12:00:00.000Z", time);
-        Finish(LoginService.TryLoad(userId));
+        Finish(LoginService.TryLoadFromHttp(userId));
         Finish(BareGame.Start(Disk, Uid));
         Model.guide_index = PastTutorial;
         SaveMgr.It.mainFactory.FactoryLevel.Value = 2;
@@ -104,7 +104,7 @@ public sealed class HttpBackendTests : SavedGameTest
         // The spare copy comes back to a machine without a saved game.
         Loop.Reset();
         Connect();
-        Finish(LoginService.TryLoad(userId));
+        Finish(LoginService.TryLoadFromHttp(userId));
         Assert.Equal(document, Document.Parse(PlayerFolder.Files.Read("save.json")!).ToText());
     }
 

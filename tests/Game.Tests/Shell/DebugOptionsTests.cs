@@ -28,6 +28,7 @@ public class DebugOptionsTests : PlayTest
             Play(3, framesPerSecond: 5);
         }
 
+        ExpectError("test exception please ignore");
         Assert.True(SaveMgr.It.mainFactory.EvolutionLv.Value >= 4);
         Restart();
         Assert.True(SaveMgr.It.IsFirstEnter, "The last entry deletes the game.");

@@ -7,6 +7,7 @@ public static class PhysicsUtil
     private const float Overshoot = .11f;
 
     /// <summary>The steep and the flat angle, in radians, that hit at this speed; false if out of reach.</summary>
+    /// <remarks>Angles are positive upwards. Gravity pulls down, whichever sign it is given with.</remarks>
     public static bool GetVelocity_VelocityValueFix(
         float speed, float distance, float yOffset, float gravity, out float angle0, out float angle1)
     {

@@ -21,7 +21,7 @@ public sealed class Quadtree<T>(
         var leaf = new Leaf(obj, updatePositionFunc(obj), radius);
         if (!float.IsFinite(leaf.Position.X + leaf.Position.Y))
             throw new ArgumentException($"{obj} is nowhere.", nameof(obj));
-        while (!root.Contains(leaf.Position))
+        while (!root.Area.Contains(leaf.Position))
             Grow(leaf.Position);
         Insert(root, leaf);
     }
@@ -61,7 +61,7 @@ public sealed class Quadtree<T>(
     public void DrawField(Action<Vector2, Vector2> outline)
     {
         foreach (var cell in root.Ends)
-            outline(cell.Min, cell.Max);
+            outline(cell.Area.Min, cell.Area.Max);
     }
 
     private static bool Remove(Cell cell, T obj)
@@ -78,7 +78,7 @@ public sealed class Quadtree<T>(
 
     private static void Collect(Cell cell, Vector2 point, float radius, List<T> found)
     {
-        if (Vector2.Distance(point, Vector2.Clamp(point, cell.Min, cell.Max)) > cell.MaxRadius + radius)
+        if (cell.Area.PointToFieldDistance(point) > cell.MaxRadius + radius)
             return;
         foreach (var leaf in cell.Leaves)
         {
@@ -95,17 +95,17 @@ public sealed class Quadtree<T>(
         cell.MaxRadius = Math.Max(cell.MaxRadius, leaf.Radius);
         if (cell.Children.Length > 0)
         {
-            Insert(cell.Children.First(child => child.Contains(leaf.Position)), leaf);
+            Insert(cell.Children.First(child => child.Area.Contains(leaf.Position)), leaf);
             return;
         }
 
         cell.Leaves.Add(leaf);
-        var size = cell.Max - cell.Min;
+        var size = cell.Area.Size;
         if (cell.Leaves.Count <= maxLeafNumber || size.X <= minSideLength || size.Y <= minSideLength)
             return;
         Leaf[] crowd = [.. cell.Leaves];
         cell.Leaves.Clear();
-        cell.Divide((cell.Min + cell.Max) / 2);
+        cell.Divide(cell.Area.center);
         foreach (var one in crowd)
             Insert(cell, one);
     }
@@ -113,21 +113,33 @@ public sealed class Quadtree<T>(
     /// <summary>Doubles the area towards a place; the old root becomes the quarter that lies away from it.</summary>
     private void Grow(Vector2 towards)
     {
-        var (old, size) = (root, root.Max - root.Min);
-        var way = towards - (old.Min + old.Max) / 2;
+        var (oldRoot, old, size) = (root, root.Area, root.Area.Size);
+        var way = towards - old.center;
         var back = new Vector2(way.X < 0 ? size.X : 0, way.Y < 0 ? size.Y : 0);
-        root = new Cell(old.Min - back, old.Max + (size - back)) { MaxRadius = old.MaxRadius };
+        root = new Cell(old.Min - back, old.Max + (size - back)) { MaxRadius = oldRoot.MaxRadius };
         root.Divide(new Vector2(way.X < 0 ? old.Min.X : old.Max.X, way.Y < 0 ? old.Min.Y : old.Max.Y));
-        root.Children[Array.FindIndex(root.Children, child => child.Min == old.Min)] = old;
+        root.Children[Array.FindIndex(root.Children, child => child.Area.Min == old.Min)] = oldRoot;
+    }
+
+    /// <summary>The rectangle of a cell, from its lower left to its upper right corner.</summary>
+    public readonly record struct Field(Vector2 Min, Vector2 Max)
+    {
+        public Vector2 center => (Min + Max) / 2;
+
+        public Vector2 Size => Max - Min;
+
+        /// <summary>The edges count as inside.</summary>
+        public bool Contains(Vector2 point) => Vector2.Clamp(point, Min, Max) == point;
+
+        /// <summary>0 for a point inside.</summary>
+        public float PointToFieldDistance(Vector2 point) => Vector2.Distance(point, Vector2.Clamp(point, Min, Max));
     }
 
     private readonly record struct Leaf(T Obj, Vector2 Position, float Radius);
 
     private sealed class Cell(Vector2 min, Vector2 max)
     {
-        public Vector2 Min => min;
-
-        public Vector2 Max => max;
+        public Field Area => new(min, max);
 
         /// <summary>Of all circles in and below this cell: so far they can reach out of it.</summary>
         public float MaxRadius { get; set; } = float.NegativeInfinity;
@@ -138,8 +150,6 @@ public sealed class Quadtree<T>(
         public Cell[] Children { get; private set; } = [];
 
         public IEnumerable<Cell> Ends => Children.Length == 0 ? [this] : Children.SelectMany(child => child.Ends);
-
-        public bool Contains(Vector2 place) => Vector2.Clamp(place, min, max) == place;
 
         public void Divide(Vector2 at) => Children =
         [

@@ -6,14 +6,14 @@ namespace Kelvory.Game.Core.Resources;
 /// </summary>
 public static class SceneObjectHelper
 {
-    public static SceneObject? Get(SceneObject owner, string key) => CollectorOf(owner, key).GetObject(key);
+    public static SceneObject? Get(SceneObject owner, string key) => GetObject<SceneObject>(owner, key);
 
     public static T? Get<T>(SceneObject owner, string key)
         where T : class => CollectorOf(owner, key).Get<T>(key);
 
     /// <summary>The stored object itself, if it is a T.</summary>
     public static T? GetObject<T>(SceneObject owner, string key)
-        where T : class => Get(owner, key) as T;
+        where T : class => CollectorOf(owner, key).GetObject(key) as T;
 
     private static ReferenceCollector CollectorOf(SceneObject owner, string key) =>
         owner.Get<ReferenceCollector>()

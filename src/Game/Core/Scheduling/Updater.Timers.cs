@@ -2,7 +2,7 @@ namespace Kelvory.Game.Core.Scheduling;
 
 public sealed partial class Updater
 {
-    /// <summary>When a timer ticks, besides its tick with 0 at registration.</summary>
+    /// <summary>When a timer ticks, besides its tick with 0 at registration. With any other value never.</summary>
     public enum UpdateType
     {
         /// <summary>In every frame, with the frame time.</summary>
@@ -85,7 +85,10 @@ public sealed partial class Updater
     private Ticker Run(UpdateType updateType, Action<Ticker, float> tick)
     {
         var timer = new Ticker(this, updateType, tick);
-        tick(timer, 0);
+        if (Enum.IsDefined(updateType))
+            tick(timer, 0);
+        else
+            timer.Dispose();
         if (!timer.IsOver)
             onUpdate += timer.Step;
         return timer;

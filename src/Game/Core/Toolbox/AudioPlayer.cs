@@ -14,10 +14,17 @@ public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
     public float musicVolume = 1;
     public float sfxVolume = 1;
 
+    private Tween? repetition;
+
+    /// <summary>Plays a sound. One that loops repeats until the next call.</summary>
     public void playSFX(string name)
     {
-        if (GetAudio(name) is { } item)
-            Sounds.Play(item.name, level: sfxVolume * item.volume);
+        if (GetAudio(name) is not { } item)
+            return;
+        repetition?.Kill();
+        Sounds.Play(item.name, level: sfxVolume * item.volume);
+        if (item.loop)
+            repetition = this.Sequence().Interval(Sounds.LengthOf(item.name)).Call(() => playSFX(name)).OnRealTime();
     }
 
     /// <summary>Plays from a place on the map, unless the same sound has begun there too short a time ago.</summary>
@@ -62,6 +69,7 @@ public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
         public string name = "";
         public float volume = 1;
         public float MinTimeBetweenCall;
+        public bool loop;
 
         internal double lastTimePlayed = double.NegativeInfinity;
     }

@@ -62,7 +62,7 @@ internal sealed class CopyChoice(string account)
     {
         try
         {
-            string text = CloudCopy.Unpack(packed);
+            string text = CloudCopy.DecompressBase64ToString(packed);
             document = text.Length > LongestEmptyText ? Document.Parse(text) : null;
             Log.Info($"读取存档成功:{packed.Length}/解压{text.Length}");
             return true;

@@ -10,9 +10,9 @@ namespace Kelvory.Game.Persistence.Records;
 public sealed class InventoryCtrl
 {
     private readonly SaveData<int> inventoryKeyIndex = new("Inventory/InventoryKeyIndex", 0);
-    private readonly SaveDictionary<string, InventoryData> allDatas = new("Inventory/ItemSaveDatas");
+    private readonly SaveDictionary<string, InventoryData> AllDatas = new("Inventory/ItemSaveDatas");
     private readonly HashSet<int> canPileIds = [];
-    private readonly Dictionary<int, string> pileKeys = [];
+    private readonly Dictionary<int, string> CanPileItemKeyDic = [];
 
     /// <summary>Raised after every change, with the key of the entry.</summary>
     public event Action<string, InventoryChangeData>? OnChanged;
@@ -25,25 +25,25 @@ public sealed class InventoryCtrl
     public void Init(IEnumerable<int> CanPileIds)
     {
         canPileIds.UnionWith(CanPileIds);
-        foreach (var (key, entry) in allDatas.ToList())
+        foreach (var (key, entry) in AllDatas.ToList())
         {
             if (!canPileIds.Contains(entry.id))
             {
                 if (entry.count > 0)
                     continue;
-                allDatas.Remove(key);
+                AllDatas.Remove(key);
                 Log.Info($"AutoClear: key={key}");
             }
-            else if (!pileKeys.TryAdd(entry.id, key))
+            else if (!CanPileItemKeyDic.TryAdd(entry.id, key))
             {
                 // Stored by a version in which this item could not pile yet.
-                string pile = pileKeys[entry.id];
-                allDatas[pile] = entry with { count = Sum(allDatas[pile].count, entry.count) };
-                allDatas.Remove(key);
+                string pile = CanPileItemKeyDic[entry.id];
+                AllDatas[pile] = entry with { count = Sum(AllDatas[pile].count, entry.count) };
+                AllDatas.Remove(key);
             }
         }
 
-        allDatas.Save();
+        AllDatas.Save();
     }
 
     /// <returns>The key of the entry written last; empty when nothing was added.</returns>
@@ -60,7 +60,7 @@ public sealed class InventoryCtrl
         for (int i = 0; i < count; i++)
         {
             key = NewKeyText();
-            allDatas[key] = new InventoryData(id, 1);
+            AllDatas[key] = new InventoryData(id, 1);
             Tell(key, new InventoryChangeData(id, 1, 1));
         }
 
@@ -81,7 +81,7 @@ public sealed class InventoryCtrl
             Log.Error("不是CanPile的物品不可以通过id删除,使用RemoveInventory");
         if (!HasCountByID(id, count))
             return false;
-        Remove(pileKeys[id], count);
+        Remove(CanPileItemKeyDic[id], count);
         return true;
     }
 
@@ -91,7 +91,7 @@ public sealed class InventoryCtrl
     public bool TryGetByID(int id, out InventoryData data)
     {
         data = default;
-        return pileKeys.TryGetValue(id, out string? key) && allDatas.Value.TryGetValue(key, out data);
+        return CanPileItemKeyDic.TryGetValue(id, out string? key) && AllDatas.Value.TryGetValue(key, out data);
     }
 
     /// <summary>The units in an item's pile.</summary>
@@ -100,23 +100,23 @@ public sealed class InventoryCtrl
     /// <summary>Takes units from one entry. An empty pile stays; any other empty entry goes.</summary>
     public void Remove(string key, int count)
     {
-        if (!allDatas.Value.TryGetValue(key, out var entry))
+        if (!AllDatas.Value.TryGetValue(key, out var entry))
             return;
         entry.count -= count;
-        allDatas[key] = entry;
-        if (entry.count <= 0 && !pileKeys.ContainsKey(entry.id))
-            allDatas.Remove(key);
+        AllDatas[key] = entry;
+        if (entry.count <= 0 && !CanPileItemKeyDic.ContainsKey(entry.id))
+            AllDatas.Remove(key);
         Tell(key, new InventoryChangeData(entry.id, entry.count, -count));
     }
 
-    public InventoryData Get(string key) => allDatas[key];
+    public InventoryData Get(string key) => AllDatas[key];
 
-    public bool Has(string key) => allDatas[key].count > 0;
+    public bool Has(string key) => AllDatas[key].count > 0;
 
-    public Dictionary<string, InventoryData> GetAll() => allDatas.Value;
+    public Dictionary<string, InventoryData> GetAll() => AllDatas.Value;
 
     public Dictionary<string, InventoryData> GetAll(Func<InventoryData, bool> selectFunc) =>
-        allDatas.Where(entry => selectFunc(entry.Value)).ToDictionary();
+        AllDatas.Where(entry => selectFunc(entry.Value)).ToDictionary();
 
     public int GetNewKey() => ++inventoryKeyIndex.Value;
 
@@ -126,10 +126,10 @@ public sealed class InventoryCtrl
 
     private string AppendToPile(int id, int count)
     {
-        if (!pileKeys.TryGetValue(id, out string? key))
-            pileKeys[id] = key = NewKeyText();
-        int held = allDatas[key].count, total = Sum(held, count);
-        allDatas[key] = new InventoryData(id, total);
+        if (!CanPileItemKeyDic.TryGetValue(id, out string? key))
+            CanPileItemKeyDic[id] = key = NewKeyText();
+        int held = AllDatas[key].count, total = Sum(held, count);
+        AllDatas[key] = new InventoryData(id, total);
         Tell(key, new InventoryChangeData(id, total, total - held));
         return key;
     }

@@ -43,7 +43,7 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
         if (!UIManager.It.Exists())
             return;
         if (redeemed)
-            UIManager.It.ShowRewards(Granted, UILayer.front);
+            UIManager.It.ShowRewards(Granted);
         else
             UIManager.It.ShowTips(Reason);
     }

@@ -28,7 +28,7 @@ public static class LoginService
     }
 
     /// <summary>Fetches the spare copy, on a machine that has no saved game.</summary>
-    public static async Task TryLoad(long userId)
+    public static async Task TryLoadFromHttp(long userId)
     {
         if (PlayerFolder.Files.Has(SaveDataBase.SaveHandler.FileName))
         {

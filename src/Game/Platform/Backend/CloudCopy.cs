@@ -27,7 +27,7 @@ public static partial class CloudCopy
 
     /// <exception cref="FormatException">It is not Base64.</exception>
     /// <exception cref="InvalidDataException">It is not gzip, is cut off, or is too large.</exception>
-    public static string Unpack(string? copy)
+    public static string DecompressBase64ToString(string? copy)
     {
         if (string.IsNullOrEmpty(copy))
             return "";

@@ -74,7 +74,7 @@ public sealed class FolderBackend(IFolder folder, Func<string, string?> accountO
         var file = new DocumentStore(folder, name, account =>
         {
             if (account.Has(GameData))
-                CloudCopy.Unpack(account.Load<string>(GameData));
+                CloudCopy.DecompressBase64ToString(account.Load<string>(GameData));
         });
         var data = new JsonObject { [GameData] = file.Document.Load(GameData, ""), [WasDamaged] = file.WasDamaged };
         return new(Envelope(0, "ok", data).ToJsonString());

@@ -20,4 +20,13 @@ public interface IChannelListener
     void onLogoutSuccess();
 
     void onExitSuccess();
+
+    // The answers to a channel's further operations. The game starts none of those.
+    void onSucceed(string message);
+
+    void onFailed(string message);
+
+    void onCallbackSuccess(string message);
+
+    void onCallbackFaild(string message);
 }

@@ -23,6 +23,9 @@ public sealed partial class RewardAdsButton : UIBase
     /// <summary>What a player without adverts sees in its place.</summary>
     [Optional] public SceneObject? freeAdContent;
 
+    /// <summary>What a player sees who holds a card that skips the advert.</summary>
+    [Optional] public SceneObject? adCardShowContent;
+
     private bool inited;
     private bool isPaying;
     private bool isGray;
@@ -75,6 +78,12 @@ public sealed partial class RewardAdsButton : UIBase
 
     public bool IsFree() => SaveMgr.It.adFree.Value;
 
+    /// <summary>Always false: no item skips a single advert.</summary>
+    public bool HasAdsCard() => false;
+
+    /// <summary>Always true: the button does not wait for an advert to load, a click says if none has.</summary>
+    public bool IsReady() => true;
+
     /// <summary>Shows the sign of an advert, or the one for a player without adverts.</summary>
     public void Refresh()
     {
@@ -85,6 +94,7 @@ public sealed partial class RewardAdsButton : UIBase
         {
             normalContent.Active = !IsFree();
             freeAdContent?.Active = IsFree();
+            adCardShowContent?.Active = !IsFree() && HasAdsCard();
         }
     }
 
@@ -130,7 +140,7 @@ public sealed partial class RewardAdsButton : UIBase
     private void Paint()
     {
         foreach (var image in Object.AllBelow<Image>())
-            image.Look = isGray || Cooldowning ? Look.Grey : Look.Normal;
+            image.Look = isGray || Cooldowning || !IsReady() ? Look.Grey : Look.Normal;
     }
 
     private async Task _delayBack(E_ad key, string counter, Action? pay)

@@ -11,6 +11,7 @@ namespace Kelvory.Game.Shell.Analytics;
 public static partial class SDKManager
 {
     private const string Zero = "0";
+    private const float SecondsBetweenTestFailures = 60;
 
     /// <summary>Nobody is told who plays.</summary>
     private const long userID = 0;
@@ -28,11 +29,16 @@ public static partial class SDKManager
 
     private static int Power => GameApp.GetSystem<FightSystem>().GetAllOnlinePower();
 
-    private static (string, object)[] HU => [("H", Zero), ("U", userID)];
+    /// <summary>Fails now and then once a minute, to try out whatever collects error reports.</summary>
+    public static IDisposable ReportTestFailures() => Updater.It.ExcuteLoop_Ticks(
+        static _ => Failures.Catch(static () => throw new InvalidOperationException("test exception please ignore")),
+        SecondsBetweenTestFailures, Updater.UpdateType.PerSecond);
 
-    private static (string, object)[] HUL => [.. HU, ("L", Level)];
+    private static (string, object)[] CreateParams_HU() => [("H", Zero), ("U", userID)];
 
-    private static (string, object)[] HVUL => [.. HUL, ("V", Zero)];
+    private static (string, object)[] CreateParams_HUL() => [.. CreateParams_HU(), ("L", Level)];
+
+    private static (string, object)[] CreateParams_HVUL() => [.. CreateParams_HUL(), ("V", Zero)];
 
     private static void Form((string Key, object Value)[] values, [CallerMemberName] string operation = "")
     {

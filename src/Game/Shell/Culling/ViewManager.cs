@@ -1,3 +1,5 @@
+using Kelvory.Game.Shell.Cameras;
+
 namespace Kelvory.Game.Shell.Culling;
 
 /// <summary>
@@ -11,10 +13,24 @@ public sealed class ViewManager : SingleTon<ViewManager>
 
     private readonly List<ViewBinding> all = [];
 
-    public static bool IsInScreen(IPlaced target) => IsInside(Around(Tolerance), target.Object.Position);
+    public static bool IsInScreen(IPlaced target) =>
+        getCameraGroundCrossPoint().IsPointInRect(target.Object.Position, Tolerance);
 
     /// <summary>Whether a place is on the screen or at most a fifth of it away.</summary>
-    public static bool IsVisibleInCamera(Vector2 position) => Around(.4f).Contains(position);
+    public static bool IsVisibleInCamera(Vector2 position) =>
+        Camera.Main is { } camera && camera.ScreenArea is var area
+        && Rect.Around(area.Center, area.Size * 1.4f).Contains(camera.ToScreen(position));
+
+    /// <summary>The corners of the view on the map. Without a camera they enclose nothing.</summary>
+    public static CameraGroundCrossPoint getCameraGroundCrossPoint()
+    {
+        if (Camera.Main is not { } camera)
+            return default;
+        var (min, max) = camera.ScreenArea;
+        return new(
+            camera.ToMap(min), camera.ToMap(min with { Y = max.Y }), camera.ToMap(max with { Y = min.Y }),
+            camera.ToMap(max));
+    }
 
     /// <summary>Looks after the binding until it is destroyed or taken out.</summary>
     public void Register(ViewBinding binding)
@@ -27,20 +43,13 @@ public sealed class ViewManager : SingleTon<ViewManager>
 
     protected override void Init() => Loop.Updated += Update;
 
-    private static Rect Around(float tolerance) => Camera.Main?.Seen is { } seen
-        ? Rect.Around(seen.Center, seen.Size * (1 + tolerance))
-        : default;
-
-    private static bool IsInside(Rect area, Vector2 place) =>
-        Vector2.GreaterThanAll(place, area.Min) && Vector2.LessThanAll(place, area.Max);
-
     private void Update()
     {
-        var area = Around(Tolerance);
+        var view = getCameraGroundCrossPoint();
         for (int i = 0; i < all.Count; i++)
         {
             var binding = all[i];
-            if (!binding.Object.IsActiveInTree || !IsInside(area, binding.Object.Position))
+            if (!binding.Object.IsActiveInTree || !view.IsPointInRect(binding.Object.Position, Tolerance))
             {
                 binding.OnHide();
             }
@@ -49,6 +58,25 @@ public sealed class ViewManager : SingleTon<ViewManager>
                 binding.OnShow();
                 return;
             }
+        }
+    }
+
+    /// <summary>The four corners of what a camera sees of the map. The camera may be turned.</summary>
+    public readonly record struct CameraGroundCrossPoint(
+        Vector2 LeftBottom, Vector2 LeftTop, Vector2 RightBottom, Vector2 RightTop)
+    {
+        /// <summary>Whether a point lies inside; one on an edge does not.</summary>
+        /// <param name="point">On the map.</param>
+        /// <param name="fault_tolerant">The share by which the view is widened around its centre.</param>
+        public bool IsPointInRect(Vector2 point, float fault_tolerant)
+        {
+            // Moving the point towards the centre is the same as moving the corners away from it.
+            var centre = (LeftBottom + RightTop) / 2;
+            point = centre + (point - centre) / (1 + fault_tolerant);
+            return IsRightOf(LeftBottom, LeftTop) && IsRightOf(LeftTop, RightTop)
+                && IsRightOf(RightTop, RightBottom) && IsRightOf(RightBottom, LeftBottom);
+
+            bool IsRightOf(Vector2 from, Vector2 to) => Camera_control.IsLeft(to, from, point);
         }
     }
 }

@@ -15,6 +15,9 @@ public static class GameSceneManager
         gameScene = await ResManager.LoadSceneAsync(scenePath, ResManager.SceneMode.Additive);
     }
 
+    /// <summary>Loads the trial scene with those parts of a base that no era's map uses.</summary>
+    public static Task LoadFactory() => LoadGameScene("Scenes/Factory_Scene");
+
     public static void UnloadGameScene()
     {
         gameScene?.Destroy();

@@ -5,7 +5,9 @@ public sealed class LoadingBar : UIBase
 {
     private const float LastStretchSeconds = .15f;
 
-    public Slider progressSlider = null!;
+    /// <summary>Without a bar a run only waits.</summary>
+    [Optional] public Slider? progressSlider;
+
     public Label tipsT = null!;
 
     [Names(NamesAttribute.Kind.TextKey)] public List<string> tips = [];
@@ -19,21 +21,28 @@ public sealed class LoadingBar : UIBase
     /// <summary>Runs almost to the end in the least time, waits there until the work is done, and fills up.</summary>
     public async Task Run(float min_duration, Func<bool> finish_condition)
     {
-        progressSlider.Value = 0;
-        await FillTo(Chance.Range(.911f, .959f), min_duration - LastStretchSeconds);
+        if (progressSlider is not { } slider)
+        {
+            await Wait.Seconds(min_duration, Clock.Real, Life);
+            await Wait.Until(finish_condition, Life);
+            return;
+        }
+
+        slider.Value = 0;
+        await FillTo(slider, Chance.Range(.911f, .959f), min_duration - LastStretchSeconds);
         await Wait.Until(finish_condition, Life);
-        await FillTo(1, LastStretchSeconds);
+        await FillTo(slider, 1, LastStretchSeconds);
     }
 
-    private async Task FillTo(float share, float seconds)
+    private async Task FillTo(Slider slider, float share, float seconds)
     {
-        var (from, begun, begunOnWall) = (progressSlider.Value, Clocks.RealNow, Clocks.Wall.GetUtcNow());
+        var (from, begun, begunOnWall) = (slider.Value, Clocks.RealNow, Clocks.Wall.GetUtcNow());
         for (double passed = 0; passed < seconds;)
         {
             await Wait.Frame(Life);
             // Loading makes frames longer than the loop counts them, and the player has waited all of that time.
             passed = Math.Max(Clocks.RealNow - begun, (Clocks.Wall.GetUtcNow() - begunOnWall).TotalSeconds);
-            progressSlider.Value = float.Lerp(from, share, (float)Math.Min(1, passed / seconds));
+            slider.Value = float.Lerp(from, share, (float)Math.Min(1, passed / seconds));
         }
     }
 }

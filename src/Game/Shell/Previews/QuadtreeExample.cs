@@ -11,15 +11,16 @@ public sealed class QuadtreeExample : Drawable
 
     public SceneObject objectPrefab = null!;
 
-    private readonly Quadtree<SceneObject> tree = new(5, 5, -5, -5, 3, 1, static one => one.Position);
+    private readonly Quadtree<SceneObject> tree = new(5, 5, -5, -5, 3, 1, static one => one.LocalPosition);
 
     public override void Draw(Painter painter) => tree.DrawField((from, to) =>
         painter.Draw(null, new Rect(Vector2.Min(from, to), Vector2.Max(from, to)).Grown(HalfLine), Color));
 
     protected override void OnUpdate()
     {
-        if (Pointer.WasReleased && Camera.Main?.ToMap(Pointer.Position) is { } place)
+        if (Pointer.WasReleased && Camera.Main is { } camera)
         {
+            var place = Object.ToLocal(camera.ToMap(Pointer.Position));
             if (Keyboard.IsHeld(Key.Delete))
                 tree.CheckCollision(place, 0).ForEach(TakeAway);
             else
@@ -32,7 +33,7 @@ public sealed class QuadtreeExample : Drawable
     private void Put(Vector2 place)
     {
         var thing = objectPrefab.Copy(Object).Show(true);
-        thing.Position = place;
+        thing.LocalPosition = place;
         tree.Add(thing, Radius);
     }
 

@@ -15,6 +15,9 @@ public sealed class UFOAnimationEffect : Preview
     public float UFO_moveSpeed = 1;
     public float Chest_moveSpeed = 1;
 
+    /// <summary>Played once on arrival. Its cue shows the chest.</summary>
+    public string unloadAnimation = "StandStill";
+
     public enum State
     {
         Idle,
@@ -47,7 +50,7 @@ public sealed class UFOAnimationEffect : Preview
         switch (state)
         {
             case State.Come when Approach(UFO.Object, UFO_endPoint.Position, UFO_moveSpeed):
-                Enter(State.PutDownTheChest, "StandStill");
+                Enter(State.PutDownTheChest, unloadAnimation);
                 After(2, () => chestEffect.Active = true);
                 After(3, () => Enter(State.Leave, "Walk"));
                 break;

@@ -21,6 +21,6 @@ public sealed class ChestCurrencyCard : UIBase
         icon.Sprite = Sprites.Find($"large_{item.IconName}") ?? item.Icon();
         icon.SetNativeSize();
         countT.Text = $"x{data.CountToString()}";
-        hasT.Text = $"{LL("拥有")} {NumberSuffix.GetDoubleString(held)}";
+        hasT.Text = $"{LL("拥有")}{NumberSuffix.GetDoubleString(held)}";
     }
 }

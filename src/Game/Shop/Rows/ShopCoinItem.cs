@@ -17,7 +17,7 @@ public sealed class ShopCoinItem : ShopItemBase
         button.SetBg(takesJewels ? SpriteHelper.btn_yellow : SpriteHelper.btn_green);
         button.SetMainIcon(takesJewels ? ItemRows.Of(item).Icon() : null);
         button.SetMainTextColor(ColorHelper.CurrencyIsEnough(held >= price));
-        tipsT.Text = takesJewels ? "" : $"{LL("拥有")} {held}";
+        tipsT.Text = takesJewels ? "" : $"{LL("拥有")}{held}";
         ShowIncomeTime();
     }
 }

@@ -25,7 +25,7 @@ public sealed class ItemUIDetailContent_RewardItem : UIBase, ISample
         nameT.Text = LanguageConfig.Get(item.NameKey);
         nameT.Color = ColorHelper.ColorByQuality(item.Quality);
         descT.Text = LanguageConfig.Get(item.DescriptionKey);
-        hasCountT.Text = notShowCountIds.Contains(reward.ID) ? "" : $"{LanguageConfig.Get("拥有")} {Held(reward.ID)}";
+        hasCountT.Text = notShowCountIds.Contains(reward.ID) ? "" : LanguageConfig.Get("拥有") + Held(reward.ID);
         hasCountT.Object.Active = hasCountT.Text.Length > 0;
         ItemListView.DefualtShowInventoryItem(previewItem, reward, hideCountEq1: true);
     }

@@ -42,6 +42,23 @@ public class ResManagerTests : LoopTest
     }
 
     [Fact]
+    public void A_collector_hands_out_objects_sprites_and_files_and_the_first_of_equal_keys()
+    {
+        var (owner, coin) = (new SceneObject("owner"), SpriteHelper.GetSprite("coin"));
+        Assert.Throws<InvalidOperationException>(() => SceneObjectHelper.Get(owner, "icon"));
+        owner.Add<ReferenceCollector>().data =
+        [
+            new() { key = "icon", sprite = coin }, new() { key = "icon", target = owner },
+            new() { key = "self", target = owner }, new() { key = "tables", asset = "tabledata" },
+        ];
+
+        Assert.Same(coin, SceneObjectHelper.GetObject<object>(owner, "icon"));
+        Assert.Null(SceneObjectHelper.Get(owner, "icon"));
+        Assert.Same(owner, SceneObjectHelper.Get(owner, "self"));
+        Assert.NotEmpty(SceneObjectHelper.GetObject<byte[]>(owner, "tables")!);
+    }
+
+    [Fact]
     public void Every_button_and_frame_has_its_sprite_and_only_an_unknown_name_is_an_error()
     {
         Assert.All([1, 2, 3, 4], kind => Assert.NotNull(SpriteHelper.GetBtnBG(kind)));

@@ -93,6 +93,14 @@ public class UpdaterTests : LoopTest
     }
 
     [Fact]
+    public void A_timer_of_an_unknown_type_never_ticks()
+    {
+        Hub.Excute(Note, (Updater.UpdateType)2);
+        Play(2);
+        Assert.Empty(frames);
+    }
+
+    [Fact]
     public void Running_timers_allocate_nothing()
     {
         Hub.ExcuteLoop_Ticks(_ => { }, .1f);

@@ -79,6 +79,30 @@ public class ToolboxTests : LoopTest
         Assert.Equal(2, played);
     }
 
+    [Fact]
+    public void A_looping_sound_repeats_until_the_next_one()
+    {
+        const string sound = "ui_get_star";
+        int played = 0;
+        Sounds.Played += name => played += name == sound ? 1 : 0;
+        AudioPlayer.It.GetAudio(sound)!.loop = true;
+        AudioPlayer.It.playSFX(sound);
+        Play(Sounds.LengthOf(sound) * 2.5);
+        AudioPlayer.It.playSFX("ui_box_open");
+        Play(Sounds.LengthOf(sound) * 2);
+        Assert.Equal(3, played);
+    }
+
+    [Fact]
+    public void A_read_only_view_follows_its_dictionary_and_refuses_changes()
+    {
+        var stock = new SerializedDictionary<string, int> { keyData = ["a", "a", "b"], valueData = [1, 2] };
+        var view = new ReadOnlyDictionary<string, int>(stock);
+        stock.AfterLoad();
+        Assert.Equal(KeyValuePair.Create("a", 2), Assert.Single(view));
+        Assert.Throws<NotSupportedException>(() => view["a"] = 3);
+    }
+
     [Serializable]
     private sealed class Knot
     {

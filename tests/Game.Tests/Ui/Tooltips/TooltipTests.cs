@@ -35,8 +35,8 @@ public class TooltipTests : GameTest
     }
 
     [Theory]
-    [InlineData(2, "拥有： 40")]
-    [InlineData(6, "拥有： 0")]
+    [InlineData(2, "拥有：40")]
+    [InlineData(6, "拥有：0")]
     [InlineData(1, null)]
     [InlineData(91, null)]
     public void It_says_how_many_are_held_of_what_can_be_held(int id, string? held)
