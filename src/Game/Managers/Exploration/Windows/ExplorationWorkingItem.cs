@@ -1,4 +1,3 @@
-using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Managers.Widgets;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Managers.Exploration.ExplorationSystem;
