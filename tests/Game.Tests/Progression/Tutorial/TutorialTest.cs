@@ -1,5 +1,8 @@
+using System.Numerics;
+using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Time;
+using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tutorial;
@@ -33,6 +36,9 @@ public abstract class TutorialTest : PlayTest
     /// <summary>Put before the index in the names of the pictures.</summary>
     protected string PictureName { get; set; } = "step";
 
+    /// <summary>Whether the player also presses the back key and clicks beside the target, all the time.</summary>
+    protected bool IsRestless { get; set; }
+
     protected static int[] StepsOf(params int[] segments)
     {
         var script = guide_config.Load();
@@ -65,6 +71,8 @@ public abstract class TutorialTest : PlayTest
             int index = Guide._guideIndex;
             if (Guide._guideShow && Seen.LastOrDefault() != index)
                 Seen.Add(index);
+            if (IsRestless && Guide._guideShow && Overlay.shield.Active && !Overlay.all_scene_click.Object.Active)
+                Fidget();
             if (TakesPictures && Guide._guideShow && pictured != index && IsDrawn())
             {
                 pictured = index;
@@ -86,6 +94,35 @@ public abstract class TutorialTest : PlayTest
                 Frames(1, 1f / FramesPerSecond);
             }
         }
+    }
+
+    /// <summary>Plays whatever is due, and then checks that the tutorial has left nothing behind.</summary>
+    protected void AssertGameIsFree()
+    {
+        double quietSince = Clocks.RealNow;
+        FollowUntil(() =>
+        {
+            if (Guide._guideShow || GameApp.GetUtility<UIUtility>().CheckAnyPopPanelOpen())
+                quietSince = Clocks.RealNow;
+            return Clocks.RealNow > quietSince + 3;
+        });
+        Assert.Equal(1, Clocks.Scale);
+        Assert.False(Fighter_data.S_Guide_no_hurt);
+        Assert.False(Guide.CheckNeedStopRecruit());
+
+        var camera = Camera.Main!.Object;
+        camera.Position = new Vector2(0, 18);
+        Hold(Screen.Size / 2);
+        MoveBy(new Vector2(200, 0), frames: 4);
+        LetGo();
+        Assert.True(camera.Position.X < -1, $"The camera does not follow a drag after step {Guide._guideIndex}.");
+    }
+
+    private void Fidget()
+    {
+        Press(Key.Escape);
+        if (!Overlay.all_scene_click.Object.Active)
+            Click(new Vector2(4, 1000));
     }
 
     private static bool IsDrawn() => Overlay.rect_trans.Object.Active || Guide.AwaitedClick != null;
