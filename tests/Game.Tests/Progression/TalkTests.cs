@@ -30,8 +30,8 @@ public class TalkTests : PlayTest
         Play(1.4, framesPerSecond: 5);
         Assert.True(Says(Kind));
 
-        ExpectError("说话系统需要的话语不存在99");
         Assert.False(Says((E_PersonTalks)99));
+        ExpectError("说话系统需要的话语不存在99");
     }
 
     [Fact]

@@ -49,7 +49,9 @@ public sealed partial class GuideSystem : GameSystem
     public bool GuideShowIsFirst() => _guideIndex % guide_config.IndicesPerSegment == 1;
 
     /// <summary>False while the feature's segment could not be played to its end: the feature then waits.</summary>
-    public bool CanTeach(E_unlock type) => TutorialSkip.IsOn || Lesson.Of(type)?.CanStart != false;
+    public bool CanTeach(E_unlock type) =>
+        // Not during the start: a running segment holds back the actions with which open features set themselves up.
+        TutorialSkip.IsOn || Lesson.Of(type) is not { } lesson || (Startup.Inited && lesson.CanStart);
 
     /// <summary>Teaches a feature that has opened.</summary>
     /// <returns>Whether a segment is now running for it. If not, the feature counts as taught.</returns>
@@ -95,8 +97,11 @@ public sealed partial class GuideSystem : GameSystem
             return;
         _funcOpenGuideEnd();
         _guideIndex += SkipOffset;
-        EndSegment();
+        EndSegment(isSkipped: true);
     }
+
+    /// <summary>Ends the current step without a click, but not before its text can have been read.</summary>
+    internal Task EndWhenRead() => run?.EndWhenRead() ?? Task.CompletedTask;
 
     protected override void OnInit() => UIPanel.OnAnyCloseEnd += _ => StartFirstPlay();
 
@@ -136,7 +141,7 @@ public sealed partial class GuideSystem : GameSystem
         }
 
         Log.Info($"引导一段完结  {_guideIndex}");
-        EndSegment();
+        EndSegment(isSkipped: false);
     }
 
     private async Task Show(StepRun shown)
@@ -160,13 +165,13 @@ public sealed partial class GuideSystem : GameSystem
         StepHooks.OnStart(shown);
     }
 
-    private void EndSegment()
+    private void EndSegment(bool isSkipped)
     {
         run?.Life.End();
         segmentLife.End();
         (run, CanClick) = (null, false);
         Save.guide_index = _guideIndex;
-        StepHooks.OnSegmentEnd(_guideDic.Keys.Min());
+        StepHooks.OnSegmentEnd(_guideDic.Keys.Min(), isSkipped);
         GameApp.SendCommand(new Command_save());
         GameApp.GetUtility<UnlockUtility>().EndNewForceSequence();
         // Last, because a closing window may start the next segment at once.
@@ -178,7 +183,4 @@ public sealed partial class GuideSystem : GameSystem
         Log.Info($"引导关键点到达，记录功能完成  {_currentShowGuideUnlock}");
         GameApp.GetUtility<UnlockUtility>().SetForceUnlock(_currentShowGuideUnlock);
     }
-
-    /// <summary>Ends the current step by itself, but not before its text can have been read.</summary>
-    internal Task EndWhenRead() => run?.EndWhenRead() ?? Task.CompletedTask;
 }

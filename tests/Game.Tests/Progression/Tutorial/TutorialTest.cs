@@ -52,7 +52,7 @@ public abstract class TutorialTest : PlayTest
         Assert.Equal(start, Guide._guideIndex);
         Seen.Clear();
         FollowUntil(() => !Guide._guideShow || Guide._guideIndex / 100 != start / 100);
-        Assert.Equal(StepsOf(start), Seen);
+        Assert.Equal(StepsOf(start), Seen.Where(step => step / 100 == start / 100));
     }
 
     /// <summary>Clicks where the finger points. Between segments it leaves any window with the back key.</summary>
@@ -68,11 +68,12 @@ public abstract class TutorialTest : PlayTest
                 Assert.Fail($"Stuck at {Guide._guideIndex} under {string.Join(", ", UIPanelStack.It.StackPanels)}.");
             }
 
-            int index = Guide._guideIndex;
-            if (Guide._guideShow && Seen.LastOrDefault() != index)
-                Seen.Add(index);
-            if (IsRestless && Guide._guideShow && Overlay.shield.Active && !Overlay.all_scene_click.Object.Active)
+            NoteStep();
+            if (IsRestless && Guide._guideShow && Overlay.shield.Active)
                 Fidget();
+            if (condition())
+                return;
+            int index = Guide._guideIndex;
             if (TakesPictures && Guide._guideShow && pictured != index && IsDrawn())
             {
                 pictured = index;
@@ -121,8 +122,16 @@ public abstract class TutorialTest : PlayTest
     private void Fidget()
     {
         Press(Key.Escape);
-        if (!Overlay.all_scene_click.Object.Active)
+        NoteStep();
+        if (Guide._guideShow && !Overlay.all_scene_click.Object.Active)
             Click(new Vector2(4, 1000));
+        NoteStep();
+    }
+
+    private void NoteStep()
+    {
+        if (Guide._guideShow && Seen.LastOrDefault() != Guide._guideIndex)
+            Seen.Add(Guide._guideIndex);
     }
 
     private static bool IsDrawn() => Overlay.rect_trans.Object.Active || Guide.AwaitedClick != null;

@@ -32,10 +32,9 @@ public class WalkthroughTests : CourseTest
         Folder.Write(SaveDataBase.SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
         Boot();
 
-        // It is in the second era already, and has no hero until the chest.
-        foreach (int start in (int[])[2201, 2301, 3001, 3201, 3401, 2601, 3901, 3701])
-            PlaySegment(start);
-
         AssertGameIsFree();
+
+        // It has changed its era already, and has won no stage.
+        Assert.Equal(StepsOf(2201, 2301, 2601, 3001, 3201, 3401, 3701, 3901), Seen.Order());
     }
 }

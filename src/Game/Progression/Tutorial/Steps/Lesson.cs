@@ -5,6 +5,7 @@ using Kelvory.Game.BaseMap;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Battle.Hud;
+using Kelvory.Game.BattleModes.Arena;
 using Kelvory.Game.Home;
 using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Records;
@@ -41,8 +42,12 @@ internal sealed record Lesson(int Start, Action? Prepare = null)
         {
             IsNeeded = CurrentState() is IndentState.None or IndentState.CanReceive,
         },
-        // It closes all windows, which must not break off a battle.
-        E_unlock.引导_订单完成 => new(2301) { CanStart = !UIPanelStack.It.StackPanels.Any(panel => panel.IsFullScreen) },
+        E_unlock.引导_订单完成 => new(2301)
+        {
+            IsNeeded = CurrentState() == IndentState.Finished,
+            // It closes all windows, which must not break off a battle.
+            CanStart = !UIPanelStack.It.StackPanels.Any(panel => panel.IsFullScreen),
+        },
         E_unlock.引导_双倍收益 => new(2601) { IsNeeded = !Save.guide_ad2income_used },
         E_unlock.时代变迁预告 => new(2801) { IsNeeded = UIUtility.GetAge() <= FirstPlayedEra },
         E_unlock.引导_经理抽奖 => new(3001, static () => Unlocks.SetForceUnlock(E_unlock.训练营_分配经理))
@@ -62,7 +67,7 @@ internal sealed record Lesson(int Start, Action? Prepare = null)
             IsNeeded = UIUtility.GetAge() <= FirstPlayedEra,
             CanStart = EraProgress.CanEnterNext,
         },
-        E_unlock.引导_竞技场 => new(3901) { CanStart = HasHero },
+        E_unlock.引导_竞技场 => new(3901, PrepareArena) { CanStart = HasHero },
         _ => null,
     };
 
@@ -83,6 +88,9 @@ internal sealed record Lesson(int Start, Action? Prepare = null)
         // The player is to fire the skill by hand.
         Save.battle_skill_auto = false;
     }
+
+    /// <summary>The season's welcome screen is not saved, and a step closes it.</summary>
+    private static void PrepareArena() => GameApp.GetSystem<ArenaSystem>().IsOpenNew = true;
 
     private static void PrepareChallenge() =>
         (Save.battle_skill_auto, Save.battle_speed_select, BattleModel.s_fight_speed) = (true, 1, 1);

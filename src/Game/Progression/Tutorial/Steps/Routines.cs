@@ -27,15 +27,25 @@ internal static class Routines
             镜头转移锁定_兵营到订单人 => guide_lock_indert_first(run),
             镜头转移锁定_荒岛 => guide_look_island(run),
             镜头回到码头 => guide_look_wharf(run),
-            订单_等待上船结束 => EndWhen(run, static () => Guide._personOnBoat),
-            强制_等待分配完成 => EndWhen(run, static () => Guide._guide_fenpeiEnd, delay: .2),
-            等级经理1技能倒计时完成 => EndWhen(run, static () => instructor_head.guide_any_can_fire_skill, delay: .1),
-            等待表演结束 => EndWhen(run, static () => BattleIdlePlay.s_guide_showEnd),
+            订单_等待上船结束 => _afterCompleteIndent_auto_next(run),
+            强制_等待分配完成 => _afterCompleteFenpei_auto_next(run),
+            等级经理1技能倒计时完成 => _waitInstructor1SkillEnd(run),
+            等待表演结束 => _waitShowEnd(run),
             _ => null,
         };
         routine?.Forget();
         return routine != null;
     }
+
+    private static Task _afterCompleteIndent_auto_next(StepRun run) => EndWhen(run, static () => Guide._personOnBoat);
+
+    private static Task _afterCompleteFenpei_auto_next(StepRun run) =>
+        EndWhen(run, static () => Guide._guide_fenpeiEnd, delay: .2);
+
+    private static Task _waitInstructor1SkillEnd(StepRun run) =>
+        EndWhen(run, static () => instructor_head.guide_any_can_fire_skill, delay: .1);
+
+    private static Task _waitShowEnd(StepRun run) => EndWhen(run, static () => BattleIdlePlay.s_guide_showEnd);
 
     private static async Task EndWhen(StepRun run, Func<bool> condition, double delay = 0)
     {

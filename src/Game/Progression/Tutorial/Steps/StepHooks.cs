@@ -72,7 +72,7 @@ internal static class StepHooks
     }
 
     /// <summary>Takes back all that a segment may have left behind, wherever it was skipped.</summary>
-    public static void OnSegmentEnd(int start)
+    public static void OnSegmentEnd(int start, bool isSkipped)
     {
         GameSpeed.Hurried = Fighter_data.S_Guide_no_hurt = false;
         GuideCamera.Follow(null);
@@ -80,11 +80,9 @@ internal static class StepHooks
         if (BattleModel.s_fight_pause && !GameSpeed.Paused)
             EventManager.instance.Raise(new BattleView.Event_guide_end_resume_fight());
         // The player is not left at the wharf, far from all that there is to do next.
-        if (start is GuideSystem.FirstSegment or 2301 or 3201
-            && UIPanelStack.It.StackPanels.All(panel => panel.IsConstView))
-        {
+        bool hasTravelled = start is GuideSystem.FirstSegment or 2301 or 3201 || (start == 2201 && isSkipped);
+        if (hasTravelled && UIPanelStack.It.StackPanels.All(panel => panel.IsConstView))
             GuideCamera.ShowOverview();
-        }
     }
 
     private static void Reveal(E_unlock feature)
