@@ -2,6 +2,7 @@ using System.Numerics;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Time;
+using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
@@ -87,8 +88,7 @@ public abstract class TutorialTest : PlayTest
             }
             else if (!Guide._guideShow && GameApp.GetUtility<UIUtility>().CheckAnyPopPanelOpen())
             {
-                Press(Key.Escape);
-                Frames(1, 1f / FramesPerSecond);
+                LeaveWindow();
             }
             else
             {
@@ -117,6 +117,18 @@ public abstract class TutorialTest : PlayTest
         MoveBy(new Vector2(200, 0), frames: 4);
         LetGo();
         Assert.True(camera.Position.X < -1, $"The camera does not follow a drag after step {Guide._guideIndex}.");
+    }
+
+    private void LeaveWindow()
+    {
+        Press(Key.Escape);
+        Frames(1, 1f / FramesPerSecond);
+        // The only way out of the arena's formation is the fight.
+        if (!UI.IsOpen<BattleView>() || UI.Find<BattleView>()!._dragPanel is not { startBtn.IsRunning: true } editor)
+            return;
+        Click(editor.autoUpBtn);
+        Play(.5, FramesPerSecond);
+        Click(editor.startBtn);
     }
 
     private void Fidget()
