@@ -37,10 +37,10 @@ public class TalkTests : PlayTest
     [Fact]
     public void Each_camp_has_one_badge_also_in_the_next_era()
     {
-        Assert.Equal(TrainingUtil.AllTrainingIDs.Count(), Badges());
+        Assert.Equal(TrainingUtil.AllTrainingIDs.Count, Badges());
         GameControl.It.Debug_EnterNextEra();
         Play(8, framesPerSecond: 10);
-        Assert.Equal(TrainingUtil.AllTrainingIDs.Count(), Badges());
+        Assert.Equal(TrainingUtil.AllTrainingIDs.Count, Badges());
 
         static int Badges() => UI.headUIRoot1.AllBelow<PersonTalkContent>(hidden: false)
             .Count(bubble => bubble.Object.CG().BlocksPointer);
