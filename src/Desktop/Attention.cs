@@ -1,6 +1,6 @@
 namespace Kelvory.Desktop;
 
-/// <summary>How much of the player's attention the window has. The less, the less the game costs.</summary>
+/// <summary>How much of the player's attention the window has. An unwatched window uses less processor time.</summary>
 public enum Attention
 {
     /// <summary>It has the focus, or the pointer is over it.</summary>

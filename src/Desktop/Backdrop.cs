@@ -12,7 +12,7 @@ internal sealed class Backdrop : IDisposable
     private static readonly SKColor Ink = SKColor.Parse("#3b2330");
     private static readonly SKColor Wood = SKColor.Parse("#dc9652");
 
-    /// <summary>From the outside in; the widths are units of the picture.</summary>
+    /// <summary>From the outside in; the widths are screen units.</summary>
     private static readonly (SKColor Colour, float Width)[] Frame = [(Shadow, 48), (Ink, 30), (Wood, 24), (Ink, 6)];
 
     private readonly SKPaint pattern = new() { Color = SKColor.Parse("#4a3a66") };

@@ -10,7 +10,7 @@ public sealed class FolderLock : IDisposable
 
     private FolderLock(FileStream? file) => this.file = file;
 
-    /// <summary>The lock; none if another game holds it.</summary>
+    /// <summary>The lock; null if another game holds it.</summary>
     public static FolderLock? Take(string folder)
     {
         string path = Path.Combine(folder, "running.lock");
@@ -25,7 +25,7 @@ public sealed class FolderLock : IDisposable
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // A folder that takes no files is no reason not to play; saving reports that by itself.
+            // A read-only folder does not stop the game; saving reports its own failures.
             return new FolderLock(null);
         }
     }

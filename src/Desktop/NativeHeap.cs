@@ -9,8 +9,8 @@ internal static partial class NativeHeap
     private const int LargeBlock = 1 << 20;
 
     /// <summary>
-    /// Has large blocks go back to the system when they are freed. Left to itself, Linux keeps those of up to 32 MB
-    /// once it has seen one.
+    /// Returns large blocks to the system when they are freed. By default, Linux keeps blocks of up to 32 MB
+    /// once one of that size has been freed.
     /// </summary>
     public static void GiveBackLargeBlocks()
     {

@@ -1,6 +1,6 @@
 namespace Kelvory.Desktop;
 
-/// <summary>Keeps the beat of the frame loop, and notices when the machine slept between two frames.</summary>
+/// <summary>Limits the frame rate, and detects when the machine slept between two frames.</summary>
 public sealed class Pacer(TimeProvider time)
 {
     private static readonly TimeSpan ShortestSleep = TimeSpan.FromMinutes(1);
@@ -17,7 +17,7 @@ public sealed class Pacer(TimeProvider time)
     /// </summary>
     public (float Seconds, TimeSpan? Slept) BeginFrame()
     {
-        // Only the wall clock runs on in sleep on every system.
+        // Only the wall clock keeps running during sleep on every system.
         var (now, wallTime) = (Now, time.GetUtcNow());
         var (length, missing) = (now - lastFrame, wallTime - lastWallTime);
         (lastFrame, lastWallTime) = (now, wallTime);

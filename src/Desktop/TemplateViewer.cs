@@ -3,7 +3,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Desktop;
 
-/// <summary>Shows one template with its samples in place of the game, and anew whenever F5 finds it changed.</summary>
+/// <summary>Shows one template with its samples in place of the game, and again whenever F5 finds it changed.</summary>
 internal static class TemplateViewer
 {
     public static void Show(string address)

@@ -1,6 +1,6 @@
 namespace Kelvory.Engine;
 
-/// <summary>The one source of chance. A test or a simulation seeds it and gets the same game again.</summary>
+/// <summary>The only source of random numbers. A test or a simulation seeds it and gets the same game again.</summary>
 public static class Chance
 {
     private static Random source = new(Environment.TickCount);
@@ -13,6 +13,6 @@ public static class Chance
     /// <summary>A number from low to high, both included.</summary>
     public static float Range(float low, float high) => low + (high - low) * Value;
 
-    /// <summary>A whole number from low up to, but without, high; low when there is nothing between them.</summary>
+    /// <summary>An integer from low up to, but excluding, high; low if the range is empty.</summary>
     public static int Range(int low, int high) => high <= low ? low : source.Next(low, high);
 }

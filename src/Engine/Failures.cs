@@ -1,12 +1,12 @@
 namespace Kelvory.Engine;
 
 /// <summary>
-/// The edge at which failures are caught: every callback of a component, every continuation, every tween step runs
+/// The boundary at which exceptions are caught: every callback of a component, continuation and tween step runs
 /// through here, so one fault never ends the frame loop.
 /// </summary>
 public static class Failures
 {
-    /// <summary>Runs one callback; a failure is logged with the name of who failed.</summary>
+    /// <summary>Runs one callback; an exception is logged with the name of its owner.</summary>
     public static void Catch(Action action, object? who = null)
     {
         try
@@ -19,7 +19,7 @@ public static class Failures
         }
     }
 
-    /// <summary>Calls every listener of an event; one that fails does not keep the others from hearing it.</summary>
+    /// <summary>Calls every listener of an event, even if an earlier one throws.</summary>
     public static void Raise(Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
@@ -67,7 +67,7 @@ public static class Failures
         }
     }
 
-    /// <summary>Logs a failure. A cancelled wait is none.</summary>
+    /// <summary>Logs an exception. A cancelled wait is not logged.</summary>
     public static void Report(Exception failure, object? who = null)
     {
         if (failure is OperationCanceledException)
@@ -75,7 +75,7 @@ public static class Failures
         Log.Error(who == null ? failure.Message : $"{who}: {failure.Message}", failure);
     }
 
-    /// <summary>Lets a started sequence run on by itself; its failure is logged.</summary>
+    /// <summary>Lets a task run without awaiting it; its exception is logged.</summary>
     public static async void Forget(this Task task)
     {
         try

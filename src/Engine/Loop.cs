@@ -50,7 +50,7 @@ public static class Loop
         Stage.Steps.Sweep();
     }
 
-    /// <summary>Empties the scene and starts all clocks anew, as in a fresh process.</summary>
+    /// <summary>Empties the scene and starts all clocks again, as in a fresh process.</summary>
     public static void Reset()
     {
         Stage.Reset();

@@ -26,7 +26,7 @@ internal sealed unsafe class GlSurface : IDisposable
         gl = SDL_GL_CreateContext(window);
         if (gl == null)
             throw new SdlException("启动_显卡太旧");
-        // Virtual displays refuse this; the pacer keeps the beat anyway.
+        // Virtual displays refuse this; the pacer limits the frame rate anyway.
         SDL_GL_SetSwapInterval(1);
         // On Linux the addresses given for "egl" names point at nothing, and calling them ends the process.
         functions = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
@@ -44,7 +44,7 @@ internal sealed unsafe class GlSurface : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
     }
 
-    /// <summary>The canvas for the next frame, made anew when the window's size has changed.</summary>
+    /// <summary>The canvas for the next frame, made again when the window's size has changed.</summary>
     public SKCanvas CanvasOf(int width, int height)
     {
         if (surface == null || target!.Width != width || target.Height != height)

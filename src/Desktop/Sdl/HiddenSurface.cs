@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Kelvory.Desktop.Sdl;
 
 /// <summary>
-/// A GL canvas that nobody sees, for tools that measure or draw many frames. On Linux it needs no display.
+/// An off-screen GL canvas, for tools that measure or draw many frames. On Linux it needs no display.
 /// </summary>
 public sealed unsafe class HiddenSurface : IDisposable
 {

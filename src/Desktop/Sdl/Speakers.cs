@@ -22,7 +22,7 @@ internal sealed unsafe class Speakers : IDisposable
             GCHandle<Mixer>.ToIntPtr(handle));
     }
 
-    /// <summary>The system's device; none if there is no such thing, and the game is silent then.</summary>
+    /// <summary>The system's device; null if there is none, and the game is then silent.</summary>
     public static Speakers? Open()
     {
         var speakers = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? new Speakers() : null;

@@ -7,7 +7,7 @@ using static SDL.SDL3;
 
 namespace Kelvory.Desktop.Sdl;
 
-/// <summary>Hands what happens to the window on to the engine, with places turned into units of the picture.</summary>
+/// <summary>Hands what happens to the window on to the engine, with places turned into screen units.</summary>
 internal sealed unsafe class WindowEvents(Window window)
 {
     private Rect? textArea;
@@ -19,7 +19,7 @@ internal sealed unsafe class WindowEvents(Window window)
         while (SDL_PollEvent(&next))
             Report(next);
         FollowTextArea();
-        // Asked and not heard: systems differ in the events by which a window comes back.
+        // Polled, because systems send different events when a window is restored.
         if (isPaused != window.IsMinimised)
             Application.ReportPause(isPaused = !isPaused);
     }

@@ -5,7 +5,7 @@ namespace Kelvory.Engine.Animation;
 
 /// <summary>
 /// A small state machine steered by named flags. In each update it is in the first of its states whose flag is set,
-/// else in the one without a flag; each time it is shown it enters its state anew.
+/// else in the one without a flag; each time it is shown it enters its state again.
 /// </summary>
 public sealed class Animator : Component
 {

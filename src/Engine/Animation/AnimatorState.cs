@@ -2,7 +2,9 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Animation;
 
-/// <summary>One state of an <see cref="Animator"/>: when it holds, and what is seen and said meanwhile.</summary>
+/// <summary>
+/// One state of an <see cref="Animator"/>: its condition, what it shows, and the cues that it raises.
+/// </summary>
 [Record]
 public sealed class AnimatorState
 {
@@ -19,7 +21,7 @@ public sealed class AnimatorState
 
     public bool Loops { get; set; } = true;
 
-    /// <summary>Seconds of one lap; 0 takes the length of the animation.</summary>
+    /// <summary>Seconds of one loop; 0 takes the length of the animation.</summary>
     public float Length { get; set; }
 
     /// <summary>In the order of their times.</summary>

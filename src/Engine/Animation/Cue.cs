@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kelvory.Engine.Animation;
 
-/// <summary>A keyed event: a name that an animation says so many seconds after its start.</summary>
+/// <summary>A named event that an animation raises this many seconds after its start.</summary>
 public readonly record struct Cue(float Time, string Name)
 {
     /// <summary>Reads a cue such as ".45:Hit".</summary>

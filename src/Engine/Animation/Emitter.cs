@@ -5,7 +5,7 @@ using Kelvory.Engine.Content;
 namespace Kelvory.Engine.Animation;
 
 /// <summary>
-/// A kind of particles, from particles.json. Lengths are pixels, y up; a pair is a least and a greatest value.
+/// A kind of particles, from particles.json. Lengths are pixels, y up; a pair is a minimum and a maximum.
 /// </summary>
 public sealed class Emitter
 {
@@ -60,6 +60,6 @@ public sealed class Emitter
     /// <summary>Width and height of the field in which they start.</summary>
     public Vector2 Area { get; }
 
-    /// <summary>The share of its life, at the end, in which a particle grows pale.</summary>
+    /// <summary>The fraction of its lifetime, at the end, during which a particle fades out.</summary>
     public float Fade { get; }
 }

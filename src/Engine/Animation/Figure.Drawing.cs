@@ -4,13 +4,13 @@ using Kelvory.Engine.Drawing;
 
 namespace Kelvory.Engine.Animation;
 
-/// <summary>The pose of the moment, worked out for each picture and kept nowhere.</summary>
+/// <summary>The current pose is computed each time the figure is drawn, and is not stored.</summary>
 public sealed partial class Figure
 {
-    /// <summary>Leaps, swings and falls stay within so many of a body's heights.</summary>
+    /// <summary>Jumps, swings and falls stay within this many body heights.</summary>
     private const float Reach = 2.5f;
 
-    /// <summary>The moment at which the animation before was left.</summary>
+    /// <summary>The animation that is being faded out, and its time when it was replaced.</summary>
     private (Motion Motion, float Time)? fading;
 
     public override Rect? Bounds => Data?.Height * Data?.Size * Reach * PixelSize is { } reach

@@ -39,10 +39,10 @@ public sealed partial class Figure
         set => (skinName, isDressed) = (value, isDressed && skinName == value);
     }
 
-    /// <summary>Whether it looks left.</summary>
+    /// <summary>Whether it faces left.</summary>
     public bool Mirrored { get; set; }
 
-    /// <summary>None if the content has no such skeleton.</summary>
+    /// <summary>Null if the content has no such skeleton.</summary>
     public SkeletonData? Data => data ??= SkeletonBook.Find(skeleton);
 
     /// <summary>From the skeleton's lengths to those of the object.</summary>
@@ -52,7 +52,7 @@ public sealed partial class Figure
 
     public bool HasSlot(string name) => Data?.FindSlot(name) >= 0;
 
-    /// <summary>Where a named point of the skeleton, such as "top", lies in the scene; none if it has none.</summary>
+    /// <summary>Where a named point of the skeleton, such as "top", lies in the scene; null if it has none.</summary>
     public Vector2? FindPoint(string name) => Data != null && Data.Points.TryGetValue(name, out var point)
         ? Object.ToWorld(point * Scale)
         : null;
@@ -60,7 +60,7 @@ public sealed partial class Figure
     public Color GetSlotColor(string name) =>
         slotColors != null && Data?.FindSlot(name) is >= 0 and int slot ? slotColors[slot] : Color.White;
 
-    /// <summary>Tints one slot, on top of the whole figure's colour. A slot that it lacks is passed over.</summary>
+    /// <summary>Tints one slot, on top of the whole figure's colour. An unknown slot is ignored.</summary>
     public void SetSlotColor(string name, Color color)
     {
         if (Data?.FindSlot(name) is >= 0 and int slot)
@@ -72,7 +72,7 @@ public sealed partial class Figure
     /// <summary>Makes all slots white and opaque again.</summary>
     public void ResetSlots() => slotColors.AsSpan().Fill(Color.White);
 
-    /// <summary>Looks up what the names mean, once after each change.</summary>
+    /// <summary>Resolves the names of skeleton and skin, once after each change.</summary>
     private Skin? Dress()
     {
         if (isDressed)
@@ -89,10 +89,10 @@ public sealed partial class Figure
         if (skin == null && skinName.Length > 0)
             Missing.Report($"The figure \"{skeleton}\" has no skin \"{skinName}\".");
         skin ??= Data.Skins[0];
-        // What was asked of an earlier skin or skeleton is no fault of this one.
+        // An animation that was requested for an earlier skin or skeleton may be missing without an error.
         var next = wasEverDressed || animation.Length == 0 ? FindMotion(animation) : Require(animation);
         wasEverDressed = true;
-        // A skin brings motions of its own; one of the same length takes over where the other is.
+        // A skin has its own animations; one of the same length continues at the current time.
         if (next?.Length == motion?.Length)
             motion = next;
         else

@@ -7,8 +7,8 @@ using Kelvory.Engine.Time;
 namespace Kelvory.Engine.Animation;
 
 /// <summary>
-/// Cut-outs on a skeleton, on the map or in a canvas, with the ground between its feet at the object's place. It plays
-/// one animation at a time, from the start each time it is shown. A frame only moves its time on and raises its
+/// Cut-outs on a skeleton, on the map or in a canvas, with the ground between its feet at the object's position. It
+/// plays one animation at a time, from the start each time it is shown. A frame only moves its time on and raises its
 /// events; the pose is worked out when it is drawn.
 /// </summary>
 public sealed partial class Figure : Drawable
@@ -25,19 +25,19 @@ public sealed partial class Figure : Drawable
     /// <summary>The animation of this name was set to play.</summary>
     public event Action<string>? Began;
 
-    /// <summary>The animation of this name reached its end; one that loops does so in each lap.</summary>
+    /// <summary>The animation of this name reached its end; a looping one raises this after each loop.</summary>
     public event Action<string>? Completed;
 
     /// <summary>The animation of this name was replaced or stopped.</summary>
     public event Action<string>? Ended;
 
-    /// <summary>What plays, or rests in its last pose; empty for the plain stance.</summary>
+    /// <summary>The animation that plays or holds its last pose; empty for the default pose.</summary>
     public string Animation
     {
         get => animation;
         set
         {
-            // A template gives its values in any order: nothing is looked up before the figure needs it.
+            // A template sets properties in any order, so nothing is resolved before the figure needs it.
             if (!wasEverDressed)
                 animation = value;
             else if (value.Length == 0)
@@ -55,7 +55,7 @@ public sealed partial class Figure : Drawable
 
     public Clock Clock { get; set; }
 
-    /// <summary>How long a body takes from one animation's pose into the next.</summary>
+    /// <summary>The duration of the blend from one animation into the next.</summary>
     public float FadeSeconds { get; set; } = .12f;
 
     /// <summary>Seconds into the animation.</summary>
@@ -66,12 +66,12 @@ public sealed partial class Figure : Drawable
 
     public bool HasAnimation(string name) => FindMotion(name) != null;
 
-    /// <summary>Length and cues of an animation; none if the figure has no such one.</summary>
+    /// <summary>Length and cues of an animation; null if the figure has no such one.</summary>
     public Motion? FindMotion(string name) => Dress()?.Motions.GetValueOrDefault(name);
 
     /// <summary>
-    /// Plays an animation from its start; asking for the loop that plays already changes nothing. One that the figure
-    /// lacks is logged and gives false, and what played plays on.
+    /// Plays an animation from its start; requesting the loop that is already playing does nothing. A missing
+    /// animation is logged and returns false, and the current one continues.
     /// </summary>
     public bool Play(string name, bool loop = true)
     {
@@ -90,7 +90,7 @@ public sealed partial class Figure : Drawable
         return true;
     }
 
-    /// <summary>Drops the animation: the figure stands in its plain stance.</summary>
+    /// <summary>Stops the animation: the figure returns to its default pose.</summary>
     public void Stop()
     {
         string before = animation;
@@ -100,7 +100,9 @@ public sealed partial class Figure : Drawable
             Failures.Raise(Ended, before);
     }
 
-    /// <summary>Moves it on by so many seconds, at its speed and with its events, beside what its clock does.</summary>
+    /// <summary>
+    /// Advances the animation by this many seconds, at its speed and with its events, in addition to its clock.
+    /// </summary>
     public void Advance(float seconds)
     {
         if (!isDressed)

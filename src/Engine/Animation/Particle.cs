@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Kelvory.Engine.Animation;
 
-/// <summary>One particle. All else about it follows from its seed and its age, so no frame has to move it.</summary>
-/// <param name="Seed">Decides all its throws.</param>
-/// <param name="Birth">On the time of its emitter.</param>
+/// <summary>One particle. Its state is computed from its seed and age, so it needs no update in each frame.</summary>
+/// <param name="Seed">Determines all its random values.</param>
+/// <param name="Birth">The emitter's time when it was emitted.</param>
 /// <param name="Life">In seconds.</param>
 /// <param name="Origin">Where in the scene its emitter was at its birth.</param>
 internal readonly record struct Particle(uint Seed, double Birth, float Life, Vector2 Origin)
@@ -37,7 +37,7 @@ internal readonly record struct Particle(uint Seed, double Birth, float Life, Ve
 
     private float Centred(Throw what) => Roll(Seed, what) - .5f;
 
-    /// <summary>From 0 up to 1, and always the same for the same throw of the same particle.</summary>
+    /// <summary>A random value from 0 up to 1 that is always the same for this particle and this index.</summary>
     private static float Roll(uint seed, Throw what)
     {
         uint mixed = (seed * 2654435761u) ^ ((uint)what * 2246822519u);

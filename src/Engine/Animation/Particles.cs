@@ -7,7 +7,7 @@ using Kelvory.Engine.Tween;
 
 namespace Kelvory.Engine.Animation;
 
-/// <summary>Sends out particles from its object's place, on the map or in a canvas. Hiding it clears them.</summary>
+/// <summary>Emits particles from its object's position, on the map or in a canvas. Hiding it clears them.</summary>
 public sealed class Particles : Drawable
 {
     private readonly List<Particle> particles = [];
@@ -43,10 +43,10 @@ public sealed class Particles : Drawable
     /// <summary>Seconds that each new particle lives, in place of the emitter's own.</summary>
     public float? Lifetime { get; set; }
 
-    /// <summary>It stops by itself when it has sent so many particles.</summary>
+    /// <summary>It stops by itself when it has sent this many particles.</summary>
     public int Limit { get; set; } = int.MaxValue;
 
-    /// <summary>How many times as far as the emitter's own its particles are thrown.</summary>
+    /// <summary>A factor on the distance that the emitter's particles travel.</summary>
     public float Reach { get; set; } = 1;
 
     /// <summary>Slows particles down: in 1 / Drag seconds they lose some two thirds of their speed.</summary>
@@ -92,7 +92,7 @@ public sealed class Particles : Drawable
         seed = (uint)Chance.Range(0, int.MaxValue);
     }
 
-    /// <summary>Sends no more; those on their way live on unless they are cleared.</summary>
+    /// <summary>Stops emitting; existing particles live on unless they are cleared.</summary>
     public void Stop(bool clear = false)
     {
         IsPlaying = false;
@@ -180,7 +180,7 @@ public sealed class Particles : Drawable
         float age = (float)(now - particle.Birth), share = age / particle.Life;
         var place = origin + particle.Flight(emitter, Drag > 0 ? (1 - MathF.Exp(-Drag * age)) / Drag : age) * Reach;
         float size = float.Lerp(emitter.Size.X, emitter.Size.Y, share), opacity = 1;
-        // What is on its way somewhere is seen to arrive.
+        // Particles that fly to an attractor are kept until they arrive.
         if (goal is { } there)
             place = Vector2.Lerp(place, there, Ease.InCubic.At(share));
         else if (share > 1 - emitter.Fade)

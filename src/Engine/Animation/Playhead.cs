@@ -1,12 +1,12 @@
 namespace Kelvory.Engine.Animation;
 
 /// <summary>
-/// The time within an animation. It tells of every cue and every end that it passes, in order and however long the
-/// step; between them a step is one sum and one comparison.
+/// The time within an animation. It reports every cue and every end that it passes, in order and however long the
+/// step; between them a step costs one addition and one comparison.
 /// </summary>
 internal sealed class Playhead(Action<string> cued, Action completed)
 {
-    /// <summary>Sums of frame times miss round numbers by their last bits.</summary>
+    /// <summary>Allows for the rounding errors of summed frame times.</summary>
     private const double Tolerance = 1e-6;
 
     private IReadOnlyList<Cue> cues = [];
@@ -16,10 +16,10 @@ internal sealed class Playhead(Action<string> cued, Action completed)
     private double lapStart;
     private double nextStop = double.PositiveInfinity;
 
-    /// <summary>Seconds since the start, over all laps.</summary>
+    /// <summary>Seconds since the start, over all loops.</summary>
     public double Age { get; private set; }
 
-    /// <summary>Seconds into the present lap.</summary>
+    /// <summary>Seconds into the current loop.</summary>
     public float Time => (float)Math.Clamp(Age - lapStart, 0, length);
 
     /// <summary>False once an animation that does not loop has reached its end.</summary>
@@ -42,7 +42,7 @@ internal sealed class Playhead(Action<string> cued, Action completed)
             Pass();
     }
 
-    /// <summary>Listeners come last, so that what they start is not disturbed.</summary>
+    /// <summary>Listeners are called last, so that an animation that they start is not disturbed.</summary>
     private void Pass()
     {
         if (nextCue < cues.Count)

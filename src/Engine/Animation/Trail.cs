@@ -4,10 +4,10 @@ using Kelvory.Engine.Time;
 
 namespace Kelvory.Engine.Animation;
 
-/// <summary>A ribbon along the way that its object has just come, paler towards its end. Hiding it clears it.</summary>
+/// <summary>A ribbon along its object's recent path, fading towards its end. Hiding it clears it.</summary>
 public sealed class Trail : Drawable
 {
-    /// <summary>Places in the scene, oldest first.</summary>
+    /// <summary>Positions in the scene, oldest first.</summary>
     private readonly List<(Vector2 Place, double Time)> marks = [];
     private double now;
 
@@ -50,7 +50,9 @@ public sealed class Trail : Drawable
 
     protected internal override void OnDisable() => Clear();
 
-    /// <summary>The ribbon's edges at a mark, and the share of its time that the mark has lived.</summary>
+    /// <summary>
+    /// The ribbon's edges at a point of its path, and the fraction of that point's lifetime that has passed.
+    /// </summary>
     private (Vector2 Left, Vector2 Right, float Age) Rib(int mark, Matrix3x2 inwards)
     {
         var way = marks[Math.Min(mark + 1, marks.Count - 1)].Place - marks[Math.Max(mark - 1, 0)].Place;

@@ -1,7 +1,7 @@
 namespace Kelvory.Engine.Audio;
 
 /// <summary>
-/// Adds up all that sounds. The host's sound device draws from it on a thread of its own, so a long frame never makes
+/// Mixes all sounds. The host's sound device reads from it on its own thread, so a long frame never makes
 /// the music stutter. Without a device there is no mixer, and nothing is decoded.
 /// </summary>
 public sealed class Mixer : IDisposable

@@ -12,7 +12,7 @@ public static class Music
         set => field = Math.Clamp(value, 0, 1);
     } = 1;
 
-    /// <summary>The name of the song that plays, also where no device lets it be heard.</summary>
+    /// <summary>The name of the current song, even without a sound device.</summary>
     public static string? Playing { get; private set; }
 
     /// <summary>Plays the song from its start, also if it is the one that plays now.</summary>

@@ -1,6 +1,6 @@
 namespace Kelvory.Engine.Audio;
 
-/// <summary>A song that is playing: decoded piece by piece, back to its loop start at its loop end, for ever.</summary>
+/// <summary>A song that is playing: decoded piece by piece, back to its loop start at its loop end, forever.</summary>
 internal sealed class Song(OggFile file, Recording recording) : IDisposable
 {
     private const float FadePerSample = 1 / (.4f * Mixer.Rate);

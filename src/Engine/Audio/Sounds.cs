@@ -10,7 +10,7 @@ public static class Sounds
     /// <summary>The same effect twice within this time would only sound louder.</summary>
     private const double ShortestGap = .06;
 
-    /// <summary>No effect leaves one ear altogether.</summary>
+    /// <summary>No effect is panned fully to one side.</summary>
     private const float WidestSide = .6f;
 
     private static readonly Dictionary<string, (double When, int Times)> Heard = [];
@@ -18,7 +18,7 @@ public static class Sounds
 
     static Sounds() => Loop.Restarted += Clear;
 
-    /// <summary>Says the name of each effect that begins, also where no device lets it be heard.</summary>
+    /// <summary>Raised with the name of each effect that starts, even without a sound device.</summary>
     public static event Action<string>? Played;
 
     /// <summary>From 0 to 1; a change is heard at once.</summary>
@@ -44,7 +44,7 @@ public static class Sounds
     /// <param name="level">A factor on its level in that list.</param>
     public static void Play(string name, float delay = 0, float level = 1) => Start(name, 0, delay, level);
 
-    /// <summary>Plays the effect from a place on the map: it is heard more from the side where that lies.</summary>
+    /// <summary>Plays the effect from a position on the map: it is heard more from the side where that lies.</summary>
     public static void PlayAt(string name, Vector2 place, float delay = 0, float level = 1)
     {
         float across = Vector2.Transform(place, Camera.MapToScreen).X / Screen.Width - .5f;
@@ -75,7 +75,7 @@ public static class Sounds
             return;
         Heard[name] = (Clocks.RealNow, last.Times + 1);
         Failures.Raise(Played, name);
-        // Variants go in turn and not by chance: a seeded game must be the same with and without a device.
+        // Variants alternate without randomness: a seeded game must be the same with and without a device.
         Mixer.Current?.Add(new Voice(Decode(recording.Files[last.Times % recording.Files.Length]),
             level * recording.Volume * Math.Min(1, 1 - side), level * recording.Volume * Math.Min(1, 1 + side)));
     }

@@ -12,10 +12,10 @@ public abstract class BehaviourTask(params BehaviourTask[] children)
 
     public SceneObject Object => Tree.Object;
 
-    /// <summary>True from its start until it succeeds, fails or is broken off.</summary>
+    /// <summary>True from its start until it succeeds, fails or is aborted.</summary>
     public bool IsRunning { get; private set; }
 
-    /// <summary>Whether it wants to run in place of a branch that stands after it.</summary>
+    /// <summary>Whether it wants to interrupt a later branch.</summary>
     internal virtual bool Interrupts => false;
 
     private protected BehaviourTask[] Children => children;
@@ -32,7 +32,7 @@ public abstract class BehaviourTask(params BehaviourTask[] children)
 
     protected virtual Outcome OnTick() => Outcome.Success;
 
-    /// <summary>After each run, also one that was broken off.</summary>
+    /// <summary>Called after each run, also an aborted one.</summary>
     protected virtual void OnEnd()
     {
     }

@@ -51,7 +51,7 @@ public sealed class BehaviourTree : Component
             (use = Use).OnEnd(Stop);
     }
 
-    /// <summary>Breaks off what runs and forgets the events that nobody took.</summary>
+    /// <summary>Aborts the running tasks and discards unconsumed events.</summary>
     public void Stop()
     {
         IsBusy = false;
@@ -79,7 +79,7 @@ public sealed class BehaviourTree : Component
 
     public bool Remembers(string name) => events.Count > 0 && events.Contains(name);
 
-    /// <summary>Uses the event up; false if it was not sent.</summary>
+    /// <summary>Consumes the event; false if it was not sent.</summary>
     public bool Take(string name) => events.Count > 0 && events.Remove(name);
 
     protected internal override void OnUpdate()
@@ -88,14 +88,14 @@ public sealed class BehaviourTree : Component
             return;
         try
         {
-            // A task may have stopped the tree and started it anew: that run has not ended.
+            // A task may have stopped the tree and started it again: that run has not ended.
             int before = stops;
             if (root!.Tick() != Outcome.Running && !RestartWhenComplete && stops == before)
                 IsBusy = false;
         }
         catch
         {
-            // Else the same task would fail in every frame to come, with nothing else ever getting a turn.
+            // Otherwise the same task would throw in every frame, and no other task would run.
             root?.End();
             throw;
         }

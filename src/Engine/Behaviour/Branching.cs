@@ -1,7 +1,7 @@
 namespace Kelvory.Engine.Behaviour;
 
-/// <summary>Ticks its children one after the other, within one frame, as long as they answer alike.</summary>
-/// <param name="goOn">The answer that passes the turn on; also its own when no child is left.</param>
+/// <summary>Ticks its children in order, within one frame, as long as they return the same outcome.</summary>
+/// <param name="goOn">The outcome that moves on to the next child; also its own after the last.</param>
 internal sealed class Branching(Outcome goOn, BehaviourTask[] children) : BehaviourTask(children)
 {
     private int current;

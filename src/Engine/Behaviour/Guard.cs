@@ -1,8 +1,8 @@
 namespace Kelvory.Engine.Behaviour;
 
 /// <summary>Lets its child begin only when a condition holds, and fails otherwise.</summary>
-/// <param name="holds">Asked without entering, so it changes nothing.</param>
-/// <param name="enter">Asked to enter; it may use up what it waits for.</param>
+/// <param name="holds">A test without side effects.</param>
+/// <param name="enter">Called to enter; it may consume the event that it waits for.</param>
 internal sealed class Guard(Func<BehaviourTree, bool> holds, Func<BehaviourTree, bool> enter, BehaviourTask child)
     : BehaviourTask(child)
 {

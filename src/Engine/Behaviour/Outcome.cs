@@ -1,6 +1,6 @@
 namespace Kelvory.Engine.Behaviour;
 
-/// <summary>What a task answers to a tick.</summary>
+/// <summary>The result of a task's tick.</summary>
 public enum Outcome
 {
     Success,

@@ -1,7 +1,7 @@
 namespace Kelvory.Engine.Behaviour;
 
 /// <summary>
-/// The words in which plans are written, best with <c>using static</c>:
+/// The building blocks of plans, best used with <c>using static</c>:
 /// <c>FirstOf(OnEvent("Rest", Pause(2)), InOrder(new FindWay(), new Walk()))</c>.
 /// </summary>
 public static class Tasks

@@ -7,7 +7,7 @@ internal sealed class Waiting(Func<BehaviourTree, float> seconds) : BehaviourTas
 {
     private double left;
 
-    // The frame in which it starts was over before it began.
+    // The time of the frame in which it starts has passed before it, and does not count.
     protected override void OnStart() => left = (double)seconds(Tree) + Clocks.FrameTime;
 
     protected override Outcome OnTick()

@@ -17,10 +17,10 @@ public static class Assets
 
     public static bool Exists(string address) => File.Exists(PathOf(address));
 
-    /// <summary>The file's bytes; none if there is no such file.</summary>
+    /// <summary>The file's bytes; null if there is no such file.</summary>
     public static byte[]? ReadBytes(string address) => Exists(address) ? File.ReadAllBytes(PathOf(address)) : null;
 
-    /// <summary>The file's text; none if there is no such file.</summary>
+    /// <summary>The file's text; null if there is no such file.</summary>
     public static string? ReadText(string address) => Exists(address) ? File.ReadAllText(PathOf(address)) : null;
 
     /// <summary>The addresses of all files at any depth below a folder, sorted.</summary>

@@ -3,7 +3,7 @@ namespace Kelvory.Engine.Content;
 /// <summary>Files by their address inside a folder: with forward slashes on every system.</summary>
 public static class Files
 {
-    /// <summary>The addresses of all files at any depth, sorted; none if there is no such folder.</summary>
+    /// <summary>The addresses of all files at any depth, sorted; empty if there is no such folder.</summary>
     public static string[] Below(string folder, string pattern = "*") =>
         Directory.Exists(folder)
             ? [.. Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories)

@@ -1,6 +1,6 @@
 namespace Kelvory.Engine.Content;
 
-/// <summary>Says once in a game what is not there, however many ask for it in however many frames.</summary>
+/// <summary>Logs a missing asset once in a game, however often it is requested.</summary>
 internal static class Missing
 {
     private static readonly HashSet<string> Reported = [];

@@ -15,7 +15,7 @@ public sealed class Template
 
     public string Address { get; }
 
-    /// <summary>Stands outside the scene, to be copied.</summary>
+    /// <summary>The root object. It is outside the scene and is only copied.</summary>
     public SceneObject Root { get; }
 
     /// <summary>What is wrong with it. All else is built as written.</summary>

@@ -42,15 +42,15 @@ public static class Templates
 
     /// <summary>
     /// The template's root, outside the scene. Faults are logged once, with file and line; what is missing or cannot be
-    /// read gives a stand-in that nobody overlooks.
+    /// read gives a conspicuous placeholder.
     /// </summary>
     public static SceneObject Load(string address) => Load(address, samples: false).Root;
 
-    /// <summary>The T on the template's root, to copy; none if it has none.</summary>
+    /// <summary>The T on the template's root, to copy; null if it has none.</summary>
     public static T? Load<T>(string address)
         where T : class => Load(address).Get<T>();
 
-    /// <summary>The address of the first template whose root has this name; none if there is none.</summary>
+    /// <summary>The address of the first template whose root has this name; null if there is none.</summary>
     public static string? Named(string name) => Addresses.FirstOrDefault(address => Files.NameOf(address) == name);
 
     /// <summary>
@@ -76,7 +76,7 @@ public static class Templates
         return copy;
     }
 
-    /// <summary>Builds the template anew and logs nothing: its faults are the caller's to report.</summary>
+    /// <summary>Builds the template again and logs nothing: its faults are the caller's to report.</summary>
     public static Template Inspect(string address, bool samples = false)
     {
         var template = new Template(address);
@@ -98,7 +98,7 @@ public static class Templates
     {
         if (Built.TryGetValue((address, samples), out var template))
             return template;
-        // Known before it is built, so that two templates can refer to each other.
+        // Registered before it is built, so that two templates can refer to each other.
         Built[(address, samples)] = template = new Template(address);
         new Builder(template, Files, samples).Build();
         foreach (var fault in template.Faults.Distinct())

@@ -86,7 +86,7 @@ internal static class CanvasPass
     }
 
     /// <summary>
-    /// Ends the layer of a shaped mask: what the shape covers is all that stays of it, or all that goes.
+    /// Ends the layer of a shaped mask, keeping or erasing what the shape covers.
     /// </summary>
     private static void Stamp(Graphic shape, Painter painter, bool inverse)
     {

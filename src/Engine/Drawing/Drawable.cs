@@ -4,7 +4,7 @@ using Kelvory.Engine.Ui;
 namespace Kelvory.Engine.Drawing;
 
 /// <summary>
-/// Something that is seen. Below a canvas it is drawn in the order of the tree; anywhere else it stands on the map.
+/// Something that is drawn. Below a canvas it is drawn in the order of the tree; anywhere else it is on the map.
 /// </summary>
 public abstract class Drawable : Component
 {
@@ -24,14 +24,14 @@ public abstract class Drawable : Component
     public int Order { get; set; }
 
     /// <summary>
-    /// The local rectangle that it stays within, so that it can be skipped off the screen; none if it cannot tell.
+    /// The local rectangle that it stays within, so that it can be skipped off the screen; null if it cannot tell.
     /// </summary>
     public virtual Rect? Bounds => null;
 
     /// <summary>The sprites that <see cref="Preloading"/> loads for it.</summary>
     internal virtual IEnumerable<Sprite> UsedSprites => [];
 
-    /// <summary>How long a unit of the picture is where it stands: 1 below a canvas, far less on the map.</summary>
+    /// <summary>The length of a screen unit in its coordinates: 1 below a canvas, far less on the map.</summary>
     protected float PixelSize => Object.GetAbove<Canvas>() != null ? 1 : 1 / Camera.UnitsPerMapUnit;
 
     /// <summary>Draws in the object's own coordinates; the painter knows its place, colour and look.</summary>

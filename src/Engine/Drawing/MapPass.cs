@@ -6,11 +6,11 @@ using Kelvory.Engine.Ui;
 namespace Kelvory.Engine.Drawing;
 
 /// <summary>
-/// Draws the map: all that is seen of it, by order, then from high to low, then as it stands in the tree.
+/// Draws the visible objects of the map, sorted by order, then from top to bottom, then by tree order.
 /// </summary>
 internal sealed class MapPass
 {
-    // A stack: the parts of a group are sorted on top of what is being drawn, and taken off again.
+    // A stack: the members of a sorting group are pushed, sorted, drawn and popped.
     private readonly List<Entry> entries = [];
 
     public void Draw(Painter painter)

@@ -10,7 +10,7 @@ public sealed partial class Painter
 
     private static readonly Sprite Plain = Sprite.From("plain", Texture.White);
 
-    /// <summary>Draws a sprite at its own size around its pivot, then moved, scaled and turned by the place.</summary>
+    /// <summary>Draws a sprite at its own size around its pivot, transformed by the matrix.</summary>
     public void Draw(Sprite sprite, in Matrix3x2 place, Color color)
     {
         var (bounds, hull) = (sprite.Bounds, sprite.Hull);

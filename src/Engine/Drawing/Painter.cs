@@ -43,7 +43,7 @@ public sealed partial class Painter
     /// <summary>Turns the places of the drawable at hand into pixels, y down.</summary>
     internal Matrix3x2 LocalToPixels => toPixels;
 
-    /// <summary>Turns the world of what is drawn next, map or user interface, into places on the screen.</summary>
+    /// <summary>Turns the world of what is drawn next, map or user interface, into positions on the screen.</summary>
     internal Matrix3x2 View
     {
         set => worldToPixels = value * screenToPixels;
@@ -53,7 +53,7 @@ public sealed partial class Painter
     internal ref Matrix3x2 WorldToPixels => ref worldToPixels;
 
     /// <summary>Until <see cref="Uncut"/>, draws only what lies on the side of a line that it faces.</summary>
-    /// <param name="through">A place on the line.</param>
+    /// <param name="through">A position on the line.</param>
     /// <param name="facing">At right angles to the line, towards the side that stays.</param>
     public void Cut(Vector2 through, Vector2 facing) => scissors.Push(through, facing);
 

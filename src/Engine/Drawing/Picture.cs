@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kelvory.Engine.Drawing;
 
-/// <summary>A sprite on the map, at its own size, with its pivot at the object's place.</summary>
+/// <summary>A sprite on the map, at its own size, with its pivot at the object's position.</summary>
 public sealed class Picture : Drawable
 {
     public Sprite? Sprite { get; set; }

@@ -10,7 +10,7 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
     {
     }
 
-    /// <summary>From (0, 0) to (1, 1): all of something, in shares.</summary>
+    /// <summary>From (0, 0) to (1, 1): all of something, in fractions.</summary>
     public static Rect Whole => new(Vector2.Zero, Vector2.One);
 
     public Vector2 Size => Max - Min;
@@ -21,7 +21,7 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
 
     public static Rect Around(Vector2 center, Vector2 size) => new(center - size / 2, center + size / 2);
 
-    /// <summary>The place at these shares of its width and height.</summary>
+    /// <summary>The position at these shares of its width and height.</summary>
     public Vector2 At(Vector2 share) => Min + Size * share;
 
     public bool Contains(Vector2 place) => place.X >= Min.X && place.Y >= Min.Y && place.X <= Max.X && place.Y <= Max.Y;

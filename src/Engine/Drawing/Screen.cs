@@ -54,7 +54,7 @@ public static class Screen
         Painter.Batches.Submit(canvas);
     }
 
-    /// <summary>The scene as it is now, so many pixels wide.</summary>
+    /// <summary>The scene as it is now, this many pixels wide.</summary>
     public static SKImage Capture(int width = (int)Width)
     {
         using var surface = Surface(new Vector2(width, width * Height / Width));

@@ -17,10 +17,10 @@ public sealed class Sprite
 
     public string Name { get; }
 
-    /// <summary>Its own size, in units of the picture.</summary>
+    /// <summary>Its own size, in screen units.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>Its joint or foot, in shares of its size from the lower left; may lie outside.</summary>
+    /// <summary>Its joint or foot, in fractions of its size from the lower left; may lie outside.</summary>
     public Vector2 Pivot { get; internal init; } = new(.5f);
 
     /// <summary>The edges that keep their size when it is stretched, in units.</summary>
@@ -40,7 +40,7 @@ public sealed class Sprite
     internal bool HasMargin { get; init; }
 
     /// <summary>
-    /// The corners of a convex shape around all that is seen of it, in shares of its size; none if that would spare
+    /// The corners of a convex shape around all that is seen of it, in fractions of its size; empty if that would spare
     /// little. Where it stands large and unstretched, only this shape is drawn.
     /// </summary>
     internal Vector2[] Hull { get; init; } = [];
@@ -51,7 +51,7 @@ public sealed class Sprite
 
     public override string ToString() => Name;
 
-    /// <summary>The place on the texture at these shares of the sprite.</summary>
+    /// <summary>The position on the texture at these shares of the sprite.</summary>
     internal Vector2 Texel(Vector2 share) =>
         new(Region.Left + share.X * Region.Width, Region.Bottom - share.Y * Region.Height);
 }

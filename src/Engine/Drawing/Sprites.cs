@@ -15,7 +15,7 @@ public static class Sprites
 
     static Sprites() => Loop.Restarted += Missed.Clear;
 
-    /// <summary>What is drawn in place of a missing picture: nobody can overlook it.</summary>
+    /// <summary>The conspicuous placeholder that is drawn for a missing sprite.</summary>
     public static Sprite StandIn { get; } = Sprite.From("stand-in", Texture.Chequers);
 
     public static IEnumerable<string> Names => All.Keys;
@@ -30,7 +30,7 @@ public static class Sprites
         }
     }
 
-    /// <summary>The sprite of this name; none if there is none.</summary>
+    /// <summary>The sprite of this name; null if there is none.</summary>
     public static Sprite? Find(string name) => All.GetValueOrDefault(name);
 
     /// <summary>The sprite of this name. A missing one is logged once and gives the stand-in.</summary>
@@ -59,7 +59,7 @@ public static class Sprites
             page.Hold(life);
     }
 
-    /// <summary>The sprites on all pages of an atlas; none if there is no such atlas.</summary>
+    /// <summary>The sprites on all pages of an atlas; empty if there is no such atlas.</summary>
     public static IEnumerable<Sprite> InAtlas(string atlas)
     {
         string pages = $"atlases/{atlas}_";

@@ -5,10 +5,10 @@ namespace Kelvory.Engine.Input;
 /// <summary>What the player writes into while it is <see cref="Keyboard.Focus"/>.</summary>
 public interface IKeyTarget
 {
-    /// <summary>Where the writing happens, in units of the picture. An input method opens its list beside it.</summary>
+    /// <summary>Where the writing happens, in screen units. An input method opens its list beside it.</summary>
     Rect TextArea { get; }
 
-    /// <summary>A key went down or repeats. True keeps it from everybody else.</summary>
+    /// <summary>A key went down or repeats. Returning true consumes it.</summary>
     bool OnKey(Key key, KeyModifiers modifiers);
 
     void OnText(string text);

@@ -1,7 +1,7 @@
 namespace Kelvory.Engine.Input;
 
 /// <summary>
-/// A component that hears the pointer. Each event goes to the object that was hit, or to the nearest one above it that
+/// A component that handles pointer events. Each event goes to the object that was hit, or to its nearest ancestor that
 /// handles this kind: a button takes presses and clicks, and leaves drags to the list in which it lies.
 /// </summary>
 public interface IPointerHandler

@@ -37,7 +37,7 @@ public static class Keyboard
         }
     }
 
-    /// <summary>Who gets keys first, and all text.</summary>
+    /// <summary>The target that receives keys first, and all text.</summary>
     public static IKeyTarget? Focus
     {
         get => focus;
@@ -52,7 +52,7 @@ public static class Keyboard
     }
 
     /// <summary>
-    /// Where text is wanted, in units of the picture. The window keeps text input off while it is none.
+    /// Where text is wanted, in screen units. The window keeps text input off while it is none.
     /// </summary>
     public static Rect? TextArea => focus?.TextArea;
 

@@ -5,7 +5,7 @@ using Kelvory.Engine.Time;
 namespace Kelvory.Engine.Input;
 
 /// <summary>
-/// The mouse or the one finger, in units of the picture. The window or a test reports what it does at any time; that
+/// The mouse or the one finger, in screen units. The window or a test reports what it does at any time; that
 /// takes effect at the start of the next frame, in order, so not even the quickest click is lost.
 /// </summary>
 public static class Pointer
@@ -13,7 +13,7 @@ public static class Pointer
     /// <summary>How far a press must move to become a drag.</summary>
     public const float DragThreshold = 16;
 
-    /// <summary>Things move under a resting pointer too; looking that up every frame would be waste.</summary>
+    /// <summary>Objects also move under a resting pointer, but hit testing in every frame would be wasteful.</summary>
     private const int FramesBetweenLooks = 10;
 
     private static readonly Queue<(Kind Kind, Vector2 Value)> Reports = [];

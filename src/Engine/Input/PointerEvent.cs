@@ -3,7 +3,7 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Input;
 
-/// <summary>What the pointer did, in units of the picture.</summary>
+/// <summary>What the pointer did, in screen units.</summary>
 /// <param name="Hit">The topmost object under the pointer; during a drag the one that was pressed.</param>
 /// <param name="Position">Where the pointer is.</param>
 public readonly record struct PointerEvent(SceneObject? Hit, Vector2 Position)

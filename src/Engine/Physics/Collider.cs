@@ -18,7 +18,7 @@ public abstract class Collider : Component
     /// <summary>A contact ended, also because the other was hidden or destroyed.</summary>
     public event Action<Collider>? Exited;
 
-    /// <summary>From the object's place to the middle, in its own units.</summary>
+    /// <summary>From the object's position to the middle, in its own units.</summary>
     public Vector2 Offset { get; set; }
 
     /// <summary>A trigger reports contacts and pushes nobody.</summary>

@@ -9,7 +9,9 @@ public static class Simulation
 {
     public const float StepSeconds = .02f;
 
-    /// <summary>The share of an overlap that one step removes; all at once would make a crowd jump.</summary>
+    /// <summary>
+    /// The fraction of an overlap that one step resolves; resolving all at once would make a crowd jump.
+    /// </summary>
     private const float Firmness = .5f;
 
     private static readonly List<Member> Members = [];

@@ -9,7 +9,7 @@ namespace Kelvory.Engine.Scene;
 /// </summary>
 /// <remarks>
 /// A copy of an object takes over the public fields and properties of its components and the private fields marked
-/// <see cref="KeptAttribute"/>; other private state starts anew.
+/// <see cref="KeptAttribute"/>; other private state starts again.
 /// </remarks>
 public abstract class Component : IPlaced
 {
@@ -77,7 +77,7 @@ public abstract class Component : IPlaced
 
     public override string ToString() => $"{Object?.Path}:{GetType().Name}";
 
-    /// <summary>Brings the component into the state that its object and its own switch ask for.</summary>
+    /// <summary>Starts or stops the component to match its object's activity and its own Enabled flag.</summary>
     internal void Refresh()
     {
         if (!IsCreated && !IsDestroyed && Object.IsActiveInTree)
@@ -86,7 +86,7 @@ public abstract class Component : IPlaced
             Step(OnCreate);
         }
 
-        // Asked only now: the creation step may have hidden, switched off or destroyed what it belongs to.
+        // Checked only now: OnCreate may have hidden, disabled or destroyed the component or its object.
         bool run = enabled && !IsDestroyed && Object.IsActiveInTree;
         if (run == IsRunning)
             return;

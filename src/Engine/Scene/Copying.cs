@@ -3,8 +3,8 @@ using System.Collections;
 namespace Kelvory.Engine.Scene;
 
 /// <summary>
-/// Makes objects after the model of others. Any object can be the model, also one of the running scene: the copy takes
-/// its present values, and references inside the copied tree point into the copy.
+/// Copies objects. Any object can be the model, also one of the running scene: the copy takes
+/// its current values, and references inside the copied tree point into the copy.
 /// </summary>
 public static class Copying
 {

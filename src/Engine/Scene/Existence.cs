@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Kelvory.Engine.Scene;
 
-/// <summary>The test that everybody makes who kept an object over a wait.</summary>
+/// <summary>Tests whether an object that was kept across a wait still exists.</summary>
 public static class Existence
 {
     public static bool Exists([NotNullWhen(true)] this SceneObject? one) => one is { IsDestroyed: false };

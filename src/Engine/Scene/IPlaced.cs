@@ -1,6 +1,6 @@
 namespace Kelvory.Engine.Scene;
 
-/// <summary>An object, or a component that stands for its object: whatever has a place in the scene.</summary>
+/// <summary>An object, or a component that stands for its object: whatever has a position in the scene.</summary>
 public interface IPlaced
 {
     SceneObject Object { get; }

@@ -15,7 +15,7 @@ public sealed partial class SceneObject
     private Matrix3x2 world = Matrix3x2.Identity;
     private bool placeIsStale = true;
 
-    /// <summary>Its rectangle in the user interface; none on the map.</summary>
+    /// <summary>Its rectangle in the user interface; null on the map.</summary>
     public Box? Box { get; private set; }
 
     public Vector2 LocalPosition
@@ -63,7 +63,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Its place in the scene: map units on the map, units of the picture in the user interface.</summary>
+    /// <summary>Its position in the scene: map units on the map, screen units in the user interface.</summary>
     public Vector2 Position
     {
         get => World.Translation;
@@ -79,7 +79,7 @@ public sealed partial class SceneObject
     /// <summary>Its size with all scales above it.</summary>
     public Vector2 WorldScale => localScale * (parent?.WorldScale ?? Vector2.One);
 
-    /// <summary>Turns local places into places in the scene.</summary>
+    /// <summary>Turns local positions into positions in the scene.</summary>
     public Matrix3x2 World
     {
         get
@@ -95,7 +95,7 @@ public sealed partial class SceneObject
 
     internal void MarkPlaceStale()
     {
-        // Whoever is stale has only stale ones below.
+        // If a node is dirty, so are its descendants.
         if (placeIsStale)
             return;
         placeIsStale = true;
@@ -122,7 +122,7 @@ public sealed partial class SceneObject
     {
         if (one == null)
             return place;
-        // A flat object (scale 0) has no inverse: its inside is one point.
+        // An object with scale 0 has no inverse matrix: all of it maps to one point.
         return Matrix3x2.Invert(one.World, out var back) ? Vector2.Transform(place, back) : Vector2.Zero;
     }
 

@@ -9,20 +9,20 @@ public sealed partial class SceneObject
     private bool active = true;
     private bool isRoot;
 
-    /// <summary>Counts the times that a child or a component has left its place.</summary>
+    /// <summary>Counts removals and reorderings of children and components.</summary>
     private int shifts;
 
     /// <summary>In drawing order: the last one stands in front.</summary>
     public IReadOnlyList<SceneObject> Children => children;
 
-    /// <summary>Moves the object under another one and keeps its local place.</summary>
+    /// <summary>Moves the object under another one and keeps its local position.</summary>
     public SceneObject? Parent
     {
         get => parent;
         set => SetParent(value);
     }
 
-    /// <summary>Its own switch. What is below an inactive object does not run either.</summary>
+    /// <summary>Its own active flag. The descendants of an inactive object do not run either.</summary>
     public bool Active
     {
         get => active;
@@ -42,7 +42,7 @@ public sealed partial class SceneObject
     /// <summary>False for templates and whatever else stands outside the scene.</summary>
     public bool IsInScene => parent?.IsInScene ?? isRoot;
 
-    /// <summary>Place among its siblings; values outside move to the nearest end.</summary>
+    /// <summary>The index among its siblings; values out of range are clamped.</summary>
     public int SiblingIndex
     {
         get => Siblings?.IndexOf(this) ?? 0;
@@ -66,7 +66,7 @@ public sealed partial class SceneObject
     /// <summary>Moves the object under another one; outside the scene if there is none.</summary>
     /// <remarks>A destroyed object stays where it is, and one that is given to it is destroyed too.</remarks>
     /// <param name="parent">Where it goes, as the last child.</param>
-    /// <param name="keepPlace">True: it stays where it is seen. False: it keeps its local place.</param>
+    /// <param name="keepPlace">True keeps its position in the scene, false its local position.</param>
     public void SetParent(SceneObject? parent, bool keepPlace = false)
     {
         if (IsDestroyed || (parent == this.parent && !isRoot))
@@ -92,7 +92,7 @@ public sealed partial class SceneObject
             Layouts.Resized(this);
     }
 
-    /// <summary>A child, or one further down by a path such as "bg/lock"; none if a name is missing.</summary>
+    /// <summary>A child, or one further down by a path such as "bg/lock"; null if a name is missing.</summary>
     public SceneObject? Find(string path)
     {
         var found = this;
@@ -171,8 +171,8 @@ public sealed partial class SceneObject
     }
 
     /// <summary>
-    /// Takes a step for each component or child, although a step may add, remove and reorder them. After a shift the
-    /// walk begins anew, so the step must do nothing to one that has had it.
+    /// Runs a step for each component or child, although a step may add, remove and reorder them. After such a change
+    /// the loop restarts, so the step must be idempotent.
     /// </summary>
     private void Visit<T>(List<T> list, Action<T> step, bool lastFirst = false)
     {

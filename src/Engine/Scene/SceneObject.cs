@@ -42,7 +42,7 @@ public sealed partial class SceneObject : IPlaced
 
     SceneObject IPlaced.Object => this;
 
-    /// <summary>Ends the present use of this object and all below it: it goes back to its pool.</summary>
+    /// <summary>Ends the current use of this object and all below it: it goes back to its pool.</summary>
     public void EndUse()
     {
         var ended = use;

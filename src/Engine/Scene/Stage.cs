@@ -40,7 +40,7 @@ public static class Stage
 
     internal static void DestroyDoomed()
     {
-        // A destroy step may doom others; they go in the same frame.
+        // OnDestroy may destroy other objects; they are removed in the same frame.
         for (int i = 0; i < Doomed.Count; i++)
             Doomed[i].DestroyNow();
         Doomed.Clear();

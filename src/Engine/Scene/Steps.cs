@@ -12,7 +12,7 @@ internal sealed class Steps
     private readonly List<Component> late = [];
     private readonly HashSet<Component> listed = [];
 
-    /// <summary>Takes in a component that began to run.</summary>
+    /// <summary>Registers a component that began to run.</summary>
     public void Add(Component component)
     {
         if (!component.IsStarted)
@@ -85,7 +85,7 @@ internal sealed class Steps
         }
     }
 
-    /// <summary>Forgets the components that stopped. Runs between the passes, where no list is being walked.</summary>
+    /// <summary>Removes the components that stopped. Runs between the passes, when no list is being iterated.</summary>
     public void Sweep()
     {
         if (listed.RemoveWhere(static c => !c.IsRunning) == 0)

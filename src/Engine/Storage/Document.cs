@@ -20,7 +20,7 @@ public sealed class Document
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        // The text never becomes part of a web page, and people can read their own script in it.
+        // The text is never embedded in a web page, and unescaped Chinese and Korean stay readable.
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver(),
     };
@@ -123,7 +123,7 @@ public sealed class Document
             Changes++;
     }
 
-    /// <summary>A document with the same values, which changes by itself.</summary>
+    /// <summary>An independent copy with the same values.</summary>
     public Document Copy()
     {
         var copy = new Document();
@@ -152,7 +152,7 @@ public sealed class Document
 
     public string ToText() => Encoding.UTF8.GetString(ToBytes());
 
-    /// <summary>Lets pass what strict JSON does not: a byte order mark, raw control characters in strings.</summary>
+    /// <summary>Accepts what strict JSON does not: a byte order mark, raw control characters in strings.</summary>
     private static ReadOnlyMemory<byte> Tidy(ReadOnlyMemory<byte> utf8)
     {
         if (utf8.Span.StartsWith(Encoding.UTF8.Preamble))

@@ -7,10 +7,10 @@ public interface IFolder
 {
     bool Has(string name);
 
-    /// <summary>The file's content; none if there is no such file.</summary>
+    /// <summary>The file's content; null if there is no such file.</summary>
     byte[]? Read(string name);
 
-    /// <summary>Writes the whole file and returns when it would outlast a power cut.</summary>
+    /// <summary>Writes the whole file and returns after it has been flushed to the disk.</summary>
     void Write(string name, byte[] content);
 
     /// <summary>Renames a file in one step. A file that bore the new name is gone, or becomes the backup.</summary>

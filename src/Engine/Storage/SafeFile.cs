@@ -17,7 +17,7 @@ public sealed class SafeFile(IFolder folder, string name)
     public bool WasDamaged { get; private set; }
 
     /// <summary>
-    /// Reads the file, else its backup; none if neither can be used. A file that the parser refuses is set aside under
+    /// Reads the file, else its backup; null if neither can be used. A file that the parser refuses is set aside under
     /// another name, so that nothing ever overwrites it.
     /// </summary>
     /// <exception cref="IOException">It cannot be opened, which says nothing about its content.</exception>

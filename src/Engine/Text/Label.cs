@@ -114,7 +114,7 @@ public sealed class Label : Graphic
     /// <summary>From the left and from the bottom.</summary>
     private Vector2 Share => new((int)Align % 3 / 2f, 1 - (int)Align / 3 / 2f);
 
-    /// <summary>The place that the lines are aligned to, at the top of the first.</summary>
+    /// <summary>The position that the lines are aligned to, at the top of the first.</summary>
     private Vector2 Origin => Area.At(Share) + new Vector2(0, Set().Size.Y * (1 - Share.Y));
 
     /// <summary>The room that the text takes at its full size when its lines may be this wide.</summary>
@@ -136,7 +136,7 @@ public sealed class Label : Graphic
         return new Rect(top - new Vector2(0, line.Height), top);
     }
 
-    /// <summary>The index in the text whose caret is nearest to a place seen from the pivot.</summary>
+    /// <summary>The index in the text whose caret is nearest to a position seen from the pivot.</summary>
     public int IndexAt(Vector2 local)
     {
         var place = local - Origin;

@@ -1,6 +1,6 @@
 namespace Kelvory.Engine.Time;
 
-/// <summary>A handle that says when it has ended, so that a long <see cref="Life"/> need not keep it.</summary>
+/// <summary>A handle that reports when it has ended, so that a long <see cref="Life"/> can drop it.</summary>
 public interface IHandle : IDisposable
 {
     bool IsOver { get; }

@@ -1,15 +1,15 @@
 namespace Kelvory.Engine.Time;
 
 /// <summary>
-/// How long something may go on. Listeners, waits, tweens and timers are tied to a life and end with it, so that no
-/// late step touches an object that is gone or has been handed out anew.
+/// A lifetime. Listeners, waits, tweens and timers are tied to a life and end with it, so that no
+/// late callback touches an object that is destroyed or has been reused by a pool.
 /// </summary>
 public sealed class Life
 {
     private List<Action>? endings;
     private CancellationToken? token;
 
-    /// <summary>Ends only with the game. What a player is owed waits on this one.</summary>
+    /// <summary>Ends only with the game. Grants and payments wait on this one.</summary>
     public static Life Game { get; private set; } = new();
 
     public bool IsOver { get; private set; }
@@ -67,7 +67,7 @@ public sealed class Life
         OnEnd(() => unsubscribe(handler));
     }
 
-    /// <summary>Ends this life, last ending first. Ending it twice does nothing.</summary>
+    /// <summary>Ends this life and runs its actions in reverse order. Ending it twice does nothing.</summary>
     public void End()
     {
         if (IsOver)

@@ -21,13 +21,13 @@ public static class Wait
         return step;
     }
 
-    /// <summary>Until so many seconds of the clock have passed; the next frame at the least.</summary>
+    /// <summary>Until this many seconds of the clock have passed; the next frame at the least.</summary>
     public static WaitStep Seconds(double seconds, Clock clock = Clock.Scaled, Life? life = null)
     {
         var step = Take(life);
         step.DueFrame = Clocks.Frame + 1;
         step.Clock = clock;
-        // A hair of tolerance: sums of frame times miss round numbers by their last bits.
+        // The tolerance allows for the rounding errors of summed frame times.
         step.DueTime = Clocks.NowOf(clock) + seconds - 1e-6;
         return step;
     }
@@ -41,7 +41,7 @@ public static class Wait
         return step;
     }
 
-    /// <summary>How many waits are pending: a game at rest does not gather them.</summary>
+    /// <summary>How many waits are pending. The number must not grow while the game is idle.</summary>
     public static int Count => Pending.Count;
 
     /// <summary>Resumes the waits that are due, in the order in which they began.</summary>
@@ -57,7 +57,7 @@ public static class Wait
                 Pending[kept++] = step;
         }
 
-        // What began meanwhile stands behind the ones looked at.
+        // Waits that began during this pass follow the ones already examined.
         Pending.RemoveRange(kept, count - kept);
     }
 

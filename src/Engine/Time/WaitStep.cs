@@ -3,7 +3,7 @@ using System.Runtime.ExceptionServices;
 
 namespace Kelvory.Engine.Time;
 
-/// <summary>One wait, awaited once and then used again for another.</summary>
+/// <summary>One wait. It is awaited once and then reused from a pool.</summary>
 public sealed class WaitStep : INotifyCompletion
 {
     private Action? continuation;
@@ -31,7 +31,7 @@ public sealed class WaitStep : INotifyCompletion
     public void GetResult()
     {
         var (ended, broken) = (life.IsOver, failure);
-        // A spare step must not keep alive what its condition and its method refer to.
+        // A pooled step must not keep its condition and continuation alive.
         Prepare(Life.Game);
         Wait.GiveBack(this);
         if (ended)
@@ -62,7 +62,7 @@ public sealed class WaitStep : INotifyCompletion
         }
         catch (Exception thrown)
         {
-            // A condition that fails ends the wait in its own method.
+            // An exception in the condition is rethrown in the waiting method.
             failure = thrown;
             return true;
         }

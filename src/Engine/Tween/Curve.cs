@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kelvory.Engine.Tween;
 
-/// <summary>A smooth line through keys, for an ease that has no name. It is level beyond its ends.</summary>
+/// <summary>A smooth curve through keys, for a custom ease. It is constant beyond its ends.</summary>
 public sealed class Curve
 {
     private readonly Key[] keys;

@@ -1,6 +1,6 @@
 namespace Kelvory.Engine.Tween;
 
-/// <summary>How a tween spreads its way over its time. Templates may give the numbers: keep the order.</summary>
+/// <summary>How a tween's progress depends on its time. Templates may give the numbers: keep the order.</summary>
 public enum Ease
 {
     /// <summary>Nothing chosen: the same as <see cref="OutQuad"/>.</summary>

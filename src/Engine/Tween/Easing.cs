@@ -8,7 +8,7 @@ public static class Easing
 
     private const int Flashes = 3;
 
-    /// <summary>How much of the way is done after a share of the time: exactly 0 at 0 and 1 at 1.</summary>
+    /// <summary>The progress after a fraction of the time: exactly 0 at 0 and 1 at 1.</summary>
     public static float At(this Ease ease, float time, float overshoot = UsualOvershoot)
     {
         if (time >= 1 || ease == Ease.Jump)

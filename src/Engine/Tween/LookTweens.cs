@@ -24,8 +24,10 @@ public static class LookTweens
     public static ValueTween<Color> BackgroundTo(this Camera camera, Color color, float seconds) =>
         Tweens.To(() => camera.Background, value => camera.Background = value, color, seconds).For(camera);
 
-    /// <summary>Writes the text sign by sign; the tags of a rich label take no time and are never cut.</summary>
-    /// <param name="scramble">Signs of which random ones stand in for what is not written yet.</param>
+    /// <summary>
+    /// Types the text character by character; the tags of a rich label take no time and are never cut.
+    /// </summary>
+    /// <param name="scramble">Characters that are shown at random in place of the untyped rest.</param>
     public static Tween TypeTo(this Label label, string text, float seconds, string scramble = "")
     {
         List<int> cuts = [0];

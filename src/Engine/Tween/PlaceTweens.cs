@@ -7,7 +7,7 @@ namespace Kelvory.Engine.Tween;
 /// <summary>Tweens of place, size and angle, for an object or any of its components. They end with its use.</summary>
 public static class PlaceTweens
 {
-    /// <summary>To a place in the scene.</summary>
+    /// <summary>To a position in the scene.</summary>
     public static ValueTween<Vector2> MoveTo(this IPlaced one, Vector2 end, float seconds) =>
         Tweens.To(() => one.Object.Position, value => one.Object.Position = value, end, seconds).For(one);
 
@@ -19,7 +19,7 @@ public static class PlaceTweens
         Tweens.To(() => one.Object.Position.Y,
             value => one.Object.Position = one.Object.Position with { Y = value }, end, seconds).For(one);
 
-    /// <summary>To a place seen from the parent.</summary>
+    /// <summary>To a position seen from the parent.</summary>
     public static ValueTween<Vector2> LocalMoveTo(this IPlaced one, Vector2 end, float seconds) =>
         Tweens.To(() => one.Object.LocalPosition, value => one.Object.LocalPosition = value, end, seconds).For(one);
 
@@ -31,7 +31,7 @@ public static class PlaceTweens
         Tweens.To(() => one.Object.LocalPosition.Y,
             value => one.Object.LocalPosition = one.Object.LocalPosition with { Y = value }, end, seconds).For(one);
 
-    /// <summary>To a place seen from the anchors.</summary>
+    /// <summary>To a position seen from the anchors.</summary>
     public static ValueTween<Vector2> SlideTo(this Box box, Vector2 end, float seconds) =>
         Tweens.To(() => box.AnchoredPosition, value => box.AnchoredPosition = value, end, seconds).For(box);
 

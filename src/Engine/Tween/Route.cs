@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kelvory.Engine.Tween;
 
-/// <summary>A way through the plane that is walked at an even pace.</summary>
+/// <summary>A path in the plane that is followed at constant speed.</summary>
 public sealed class Route
 {
     private const int StepsPerBend = 20;
@@ -46,7 +46,7 @@ public sealed class Route
         return new([.. line]);
     }
 
-    /// <summary>The place after a share of the whole length.</summary>
+    /// <summary>The position after a share of the whole length.</summary>
     public Vector2 At(float share)
     {
         float distance = Math.Max(0, share) * Length;

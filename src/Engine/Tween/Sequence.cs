@@ -1,7 +1,7 @@
 namespace Kelvory.Engine.Tween;
 
 /// <summary>
-/// Tweens, pauses and calls on one line of time, played as one tween. Its parts follow its clock and cannot be
+/// Tweens, pauses and calls on one timeline, played as one tween. Its parts follow its clock and cannot be
 /// controlled by themselves. Without a life of its own it ends with that of its first part.
 /// </summary>
 public sealed class Sequence : Tween
@@ -55,7 +55,7 @@ public sealed class Sequence : Tween
     private protected override void Show(float time, long lapsBefore, bool tell)
     {
         double now = Eased(time) * (double)Duration;
-        // Where two parts write the same value, the one nearer to the present moment must write last.
+        // Where two parts write the same value, the one nearer to the current moment must write last.
         bool forwards = now >= shown;
         shown = now;
         for (int i = 0; i < parts.Count && IsAlive; i++)

@@ -11,7 +11,7 @@ public abstract class Tween
     /// <summary>A number of loops that never ends.</summary>
     public const int Endless = -1;
 
-    /// <summary>Sums of frame times miss round numbers by their last bits.</summary>
+    /// <summary>Allows for the rounding errors of summed frame times.</summary>
     private const double Tolerance = 1e-6;
 
     /// <summary>Seconds played, the delay included.</summary>
@@ -83,7 +83,7 @@ public abstract class Tween
 
     internal Action? Killed { get; set; }
 
-    /// <summary>It takes no time and wrote its end when it was made, before anybody could give it options.</summary>
+    /// <summary>It has no duration and wrote its end value when it was created, before options could be set.</summary>
     private bool IsDoneEarly { get; set; }
 
     /// <summary>Waits until it is complete or killed; cancelled like any wait when its life ends.</summary>
@@ -107,7 +107,7 @@ public abstract class Tween
         IsPaused = false;
     }
 
-    /// <summary>Jumps to so many seconds after the delay, without callbacks, and pauses there.</summary>
+    /// <summary>Jumps to this many seconds after the delay, without callbacks, and pauses there.</summary>
     public void GoTo(float seconds)
     {
         Seek(StartDelay + (double)Math.Max(0, seconds), tell: false);
@@ -121,7 +121,7 @@ public abstract class Tween
             Advance(double.PositiveInfinity);
     }
 
-    /// <summary>Ends it for good: where it is, or completed first.</summary>
+    /// <summary>Ends it permanently: where it is, or completed first.</summary>
     public void Kill(bool complete = false)
     {
         if (complete)
@@ -150,7 +150,7 @@ public abstract class Tween
             Kill();
     }
 
-    /// <summary>Shows the moment so many seconds after the beginning of the delay.</summary>
+    /// <summary>Shows the moment this many seconds after the beginning of the delay.</summary>
     internal void Seek(double time, bool tell)
     {
         if (!IsAlive)
@@ -178,12 +178,12 @@ public abstract class Tween
         ShowMoment(Math.Max(0, played), isEnd, tell);
         IsComplete = isEnd;
         Tell(Updated, tell);
-        // Asked again: the update callback may have given it a new end.
+        // Checked again: the update callback may have given it a new end.
         if (IsComplete)
             Tell(Completed, tell);
     }
 
-    /// <summary>Takes back all that it did.</summary>
+    /// <summary>Restores the value that it started from.</summary>
     internal void Withdraw()
     {
         if (hasBegun && IsAlive)
@@ -208,7 +208,9 @@ public abstract class Tween
         IsDoneEarly = true;
     }
 
-    /// <summary>For an option that changes what or when it writes: it reads its start anew at its first step.</summary>
+    /// <summary>
+    /// After an option changed what or when it writes: reads the start value again at the first step.
+    /// </summary>
     internal void Reconsider()
     {
         if (!IsDoneEarly)
@@ -227,7 +229,7 @@ public abstract class Tween
 
     private protected virtual void ShowStart() => Show(0, 0, tell: false);
 
-    /// <summary>One frame went past the end of a run, which ended at its 1 or, going backwards, at its 0.</summary>
+    /// <summary>One frame passed the end of a loop, which ended at 1 or, when going backwards, at 0.</summary>
     private protected virtual void EndLap(float at, bool tell)
     {
     }

@@ -32,7 +32,7 @@ public static class TweenOptions
             return tween;
         }
 
-        /// <summary>Runs so many times; for ever if the count is negative.</summary>
+        /// <summary>Runs this many times; forever if the count is negative.</summary>
         public T Loops(int count, LoopKind kind = LoopKind.Restart)
         {
             (tween.LoopCount, tween.LoopKind) = (count == 0 ? 1 : count, kind);
@@ -49,7 +49,7 @@ public static class TweenOptions
 
         public T OnRealTime() => tween.On(Clock.Real);
 
-        /// <summary>Plays so many times as fast, the delay too.</summary>
+        /// <summary>Plays this many times as fast, the delay too.</summary>
         public T Speed(float factor)
         {
             tween.SpeedFactor = Math.Max(0, factor);
@@ -64,7 +64,7 @@ public static class TweenOptions
             return tween;
         }
 
-        /// <summary>Jumps to its end now and plays back to the present value. Comes after the options above.</summary>
+        /// <summary>Jumps to its end now and plays back to the current value. Comes after the options above.</summary>
         public T From()
         {
             tween.Reconsider();

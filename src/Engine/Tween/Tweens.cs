@@ -15,7 +15,7 @@ public static class Tweens
 
     static Tweens() => Loop.Restarted += Alive.Clear;
 
-    /// <summary>How many there are: a game at rest does not gather them.</summary>
+    /// <summary>How many there are. The number must not grow while the game is idle.</summary>
     public static int Count => Alive.Count;
 
     /// <summary>Tweens any value. Tie it to an object with <c>For</c>, else it lives as long as the game.</summary>
@@ -56,7 +56,7 @@ public static class Tweens
     /// <summary>Kills the tweens with this target or id, where they are or completed first.</summary>
     public static void Kill(object key, bool complete = false)
     {
-        // Not the ones that their callbacks start.
+        // Tweens that their callbacks start are not killed.
         for (int i = 0, count = Alive.Count; i < count; i++)
         {
             if (Matches(Alive[i], key))

@@ -17,7 +17,7 @@ public sealed class ValueTween<T> : Tween
         this.goal = end = goal;
     }
 
-    /// <summary>Sets off anew, from where the value is now: this is how a tween follows something that moves.</summary>
+    /// <summary>Restarts from the current value, so that a tween can follow a moving target.</summary>
     public void Redirect(T end, float seconds)
     {
         BeginOnce();

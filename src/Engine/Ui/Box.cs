@@ -77,7 +77,7 @@ public sealed class Box : Component
 
     private Vector2 ParentSize => Object.Parent?.Box?.Size ?? Vector2.Zero;
 
-    /// <summary>Works out the size and gives the place of the pivot, seen from the parent's pivot.</summary>
+    /// <summary>Works out the size and gives the position of the pivot, seen from the parent's pivot.</summary>
     internal Vector2 Resolve(Box? parent)
     {
         var (low, outer) = parent == null ? (Vector2.Zero, Vector2.Zero) : (-parent.pivot * parent.size, parent.size);
@@ -86,7 +86,7 @@ public sealed class Box : Component
         return anchorPoint + anchoredPosition;
     }
 
-    /// <summary>Puts the pivot at a place seen from the parent's pivot.</summary>
+    /// <summary>Puts the pivot at a position seen from the parent's pivot.</summary>
     internal void MoveTo(Vector2 local)
     {
         Object.Resolve();

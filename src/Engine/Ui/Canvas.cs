@@ -6,8 +6,8 @@ namespace Kelvory.Engine.Ui;
 
 /// <summary>
 /// Makes what is on and below its object a user interface. The topmost canvas of a tree covers the screen, where places
-/// in the scene are places in the picture, or stands on the map. Switching a canvas off hides all below it, while the
-/// objects go on running.
+/// in the scene are positions in the picture, or stands on the map. Switching a canvas off hides all below it, while
+/// the objects go on running.
 /// </summary>
 public sealed class Canvas : Component
 {
@@ -28,12 +28,12 @@ public sealed class Canvas : Component
     /// <summary>The topmost canvas of its tree; itself if none is above it.</summary>
     public Canvas Root => Above?.Root ?? this;
 
-    /// <summary>Turns places in its world into places on the screen.</summary>
+    /// <summary>Turns positions in its world into positions on the screen.</summary>
     public Matrix3x2 WorldToScreen => Root.OnMap ? Camera.MapToScreen : Matrix3x2.Identity;
 
     internal Canvas? Above => Object.Parent?.GetAbove<Canvas>();
 
-    /// <summary>The place in its world that lies under a place on the screen.</summary>
+    /// <summary>The position in its world that lies under a position on the screen.</summary>
     public Vector2 ToWorld(Vector2 onScreen) =>
         Matrix3x2.Invert(WorldToScreen, out var back) ? Vector2.Transform(onScreen, back) : onScreen;
 

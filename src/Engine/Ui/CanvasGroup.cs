@@ -15,8 +15,8 @@ public sealed class CanvasGroup : Component
     } = 1;
 
     /// <summary>
-    /// Fades all below it as one picture, where else each part fades by itself and those behind shine through it. That
-    /// takes a layer while it is half faded: right for a window, too dear for a swarm of small things.
+    /// Fades all descendants as one image. Otherwise each fades by itself and overlapping ones show through. This
+    /// needs a layer while it is half faded: fine for a window, too costly for many small objects.
     /// </summary>
     public bool FadesAsOne { get; set; }
 

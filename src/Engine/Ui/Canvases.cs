@@ -15,7 +15,7 @@ public static class Canvases
 
     /// <summary>
     /// The shown canvases that have an order of their own, from back to front: those on the map, then those on the
-    /// screen. Good until the next call.
+    /// screen. Valid until the next call.
     /// </summary>
     public static ReadOnlySpan<Canvas> InDrawingOrder()
     {
@@ -34,7 +34,7 @@ public static class Canvases
     }
 
     /// <summary>
-    /// Adds the graphics that take the pointer at a place on the screen to a list, the topmost first.
+    /// Adds the graphics that take the pointer at a position on the screen to a list, the topmost first.
     /// </summary>
     public static void Hit(Vector2 onScreen, List<Graphic> hits)
     {

@@ -30,7 +30,9 @@ public sealed class Image : Graphic
     /// <summary>Repeats the sprite at its own size, from the lower left.</summary>
     public bool Tiled { get; set; }
 
-    /// <summary>The part of the sprite that is shown, in shares. Beyond 0 to 1 it repeats; moving it scrolls.</summary>
+    /// <summary>
+    /// The part of the sprite that is shown, in fractions. Beyond 0 to 1 it repeats; moving it scrolls.
+    /// </summary>
     public Rect Uv { get; set; } = Rect.Whole;
 
     public Fill Fill { get; set; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kelvory.Engine.Animation.Skeletons;
 
-/// <summary>Where a bone stands on its parent.</summary>
+/// <summary>A bone's transform relative to its parent.</summary>
 internal readonly record struct BonePose(Vector2 Place, float Turn, Vector2 Size)
 {
     public Matrix3x2 Matrix
@@ -14,7 +14,7 @@ internal readonly record struct BonePose(Vector2 Place, float Turn, Vector2 Size
         }
     }
 
-    /// <summary>A share of the way to another pose, turning the short way round.</summary>
+    /// <summary>Interpolates towards another pose, rotating the shorter way.</summary>
     public BonePose Towards(BonePose other, float share) => new(Vector2.Lerp(Place, other.Place, share),
         Turn + MathF.IEEERemainder(other.Turn - Turn, 360) * share, Vector2.Lerp(Size, other.Size, share));
 }

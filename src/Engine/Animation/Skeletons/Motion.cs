@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kelvory.Engine.Animation.Skeletons;
 
-/// <summary>One animation of a skeleton: what its bones and slots do, and what it says when.</summary>
+/// <summary>One animation of a skeleton: the tracks of its bones and slots, and its cues.</summary>
 public sealed class Motion
 {
     private readonly BoneTracks[] bones;
@@ -17,7 +17,7 @@ public sealed class Motion
     /// <summary>In the order of their times.</summary>
     public IReadOnlyList<Cue> Cues { get; }
 
-    /// <summary>Moves and turns come on top of the stance; sizes multiply it.</summary>
+    /// <summary>Translation and rotation are added to the default pose; scale multiplies it.</summary>
     internal BonePose Pose(int bone, BonePose stance, float time)
     {
         var (move, turn, size) = bones[bone];

@@ -15,7 +15,7 @@ public static class SkeletonBook
         (book ??= Assets.ReadBytes("figures.json") is { } file ? JsonElement.Parse(file) : null)
         ?.GetProperty("figures");
 
-    /// <summary>None if there is no figure of this name.</summary>
+    /// <summary>Null if there is no figure of this name.</summary>
     public static SkeletonData? Find(string name)
     {
         if (!Known.TryGetValue(name, out var data) && Figures is { } all && all.TryGetProperty(name, out var figure))

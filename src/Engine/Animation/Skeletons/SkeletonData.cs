@@ -17,16 +17,16 @@ public sealed class SkeletonData
     /// <summary>Places for what the game adds, such as "top" over the head; before <see cref="Size"/>.</summary>
     public required IReadOnlyDictionary<string, Vector2> Points { get; init; }
 
-    /// <summary>A figure is born with the first.</summary>
+    /// <summary>A new figure wears the first.</summary>
     public required IReadOnlyList<Skin> Skins { get; init; }
 
-    /// <summary>For each bone the one it hangs on, which comes before it; -1 for none.</summary>
+    /// <summary>The index of each bone's parent, which precedes it; -1 for a root.</summary>
     internal int[] Parents { get; init; } = [];
 
     /// <summary>From back to front.</summary>
     internal Slot[] Slots { get; init; } = [];
 
-    /// <summary>How tall a body is; none for an effect, whose loose pieces may be anywhere.</summary>
+    /// <summary>How tall a body is; null for an effect, whose loose pieces may be anywhere.</summary>
     internal float? Height { get; init; }
 
     public Skin? FindSkin(string name)

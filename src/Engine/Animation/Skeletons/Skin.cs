@@ -2,7 +2,7 @@ using Kelvory.Engine.Drawing;
 
 namespace Kelvory.Engine.Animation.Skeletons;
 
-/// <summary>One dress of a skeleton: its pictures, and the stance and the motions that go with what it holds.</summary>
+/// <summary>One skin of a skeleton: its sprites, and the default pose and animations that suit what it holds.</summary>
 public sealed class Skin
 {
     private readonly Cutout[][] slots;

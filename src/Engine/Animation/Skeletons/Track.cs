@@ -3,7 +3,7 @@ using Kelvory.Engine.Tween;
 
 namespace Kelvory.Engine.Animation.Skeletons;
 
-/// <summary>One or two numbers over the time of a motion. Each key says how it is approached.</summary>
+/// <summary>One or two animated numbers. Each key names the ease that leads to it.</summary>
 internal sealed class Track(Track.Key[] keys)
 {
     public Vector2 At(float time)

@@ -4,14 +4,14 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Content.Building;
 
-/// <summary>Points the fields of the game's components at the nodes that bear their names.</summary>
+/// <summary>Binds the fields of the game's components to the nodes of the same name.</summary>
 internal sealed class Binder(Template template)
 {
     private const string RootField = "root";
 
     private readonly HashSet<(object Owner, string Name)> written = [];
 
-    /// <summary>Hidden rows and nodes with logic of their own: the names inside them are theirs alone.</summary>
+    /// <summary>Hidden rows and nodes with their own logic are not searched: their inner names are private.</summary>
     public HashSet<SceneObject> Closed { get; } = [];
 
     /// <summary>The nearest node below by name or path; "." is the node itself.</summary>

@@ -35,7 +35,7 @@ internal sealed class Builder(Template template, TemplateFiles files, bool sampl
     private static Type TypeOf(Value name) => ComponentTypes.Find(name.Text)
         ?? throw name.Fault($"there is no component {name.Text}, or more than one");
 
-    /// <summary>Components that an attribute brings with it.</summary>
+    /// <summary>Adds the components that an attribute implies.</summary>
     private static void AddImplied(SceneObject node, Tag tag)
     {
         if (tag["sprite"] != null && node.Box != null && node.Get<Graphic>() == null)

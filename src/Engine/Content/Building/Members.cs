@@ -13,7 +13,7 @@ internal static class Members
     {
         if (!Known.TryGetValue(type, out var members))
             Known[type] = members = Writable(type).ToLookup(member => member.Name, StringComparer.OrdinalIgnoreCase);
-        // A public member goes before the private field behind it.
+        // A public member takes precedence over its private backing field.
         return members[name].OrderBy(member => (member is FieldInfo { IsPublic: false }, member.Name != name))
             .FirstOrDefault();
     }
@@ -41,7 +41,7 @@ internal static class Members
 
     public static bool IsRecord(Type type) => type.IsDefined(typeof(RecordAttribute));
 
-    /// <summary>What an array or list holds; none for other types.</summary>
+    /// <summary>What an array or list holds; null for other types.</summary>
     public static Type? ItemOf(Type type) => type.IsArray ? type.GetElementType()
         : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GenericTypeArguments[0]
         : null;

@@ -24,7 +24,7 @@ internal sealed class Placement
     /// <summary>Takes its attributes from the tag.</summary>
     public Placement(SceneObject node, Tag tag)
     {
-        // An empty attribute takes back what a style has said.
+        // An empty attribute cancels the value from a style.
         Value? Take(string name) => tag.Take(name) is { Text.Length: > 0 } value ? value : null;
 
         this.node = node;
@@ -78,7 +78,7 @@ internal sealed class Placement
         if (inLine || extent.Fits)
             size ??= 0;
 
-        // What grows with its content grows away from the edge that holds it.
+        // A box that fits its content grows away from the edge that it is anchored to.
         float turn = pivot is { } given ? Values.Vector(given)[(int)axis]
             : !extent.Fits ? .5f : extent.Low != null ? 0 : extent.High != null ? 1 : .5f;
         var (from, to, start, length) = size is not { } fixedSize

@@ -4,7 +4,7 @@ using Kelvory.Engine.Scene;
 namespace Kelvory.Engine.Content.Building;
 
 /// <summary>
-/// One call that a template hangs on an event. Listeners are not copied, so this is, and joins the two ends anew in
+/// An event handler declared in a template. Listeners are not copied, but this record is, and it subscribes again in
 /// each copy.
 /// </summary>
 internal sealed class Wire : Component
@@ -21,7 +21,7 @@ internal sealed class Wire : Component
 
     public MethodInfo Method = null!;
 
-    /// <summary>None where the method gets what the event carries.</summary>
+    /// <summary>Null if the method receives the event's argument.</summary>
     public object?[]? Arguments;
 
     protected internal override void OnCreate()

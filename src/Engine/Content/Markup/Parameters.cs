@@ -63,7 +63,7 @@ internal sealed partial class Parameters(IReadOnlyDictionary<string, Value> give
                 return Counter;
             Asked.Add(found.Groups[1].Value);
             complete &= given.TryGetValue(found.Groups[1].Value, out var argument);
-            // A wrong value is the fault of who gave it.
+            // A wrong value is reported at the tag that supplied it.
             source = argument.Source;
             return argument.Text;
         });

@@ -37,7 +37,7 @@ internal sealed class Tag(string kind, Source source)
     public Value Need(string name) =>
         Attributes.TryGetValue(name, out var value) ? value : throw Fault($"<{Kind}> needs the attribute {name}");
 
-    /// <summary>Removes an attribute and gives its value; none if it is absent.</summary>
+    /// <summary>Removes an attribute and gives its value; null if it is absent.</summary>
     public Value? Take(string name) => Attributes.Remove(name, out var value) ? value : null;
 
     /// <summary>Lays an attribute over those there are. Styles and logic add up, all else replaces.</summary>

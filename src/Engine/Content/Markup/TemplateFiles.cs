@@ -23,7 +23,9 @@ internal sealed class TemplateFiles(string folder)
 
     private SortedSet<string> Listed => listed ??= new SortedSet<string>(List(), StringComparer.Ordinal);
 
-    /// <summary>Asks the listing: an address is spelled alike on every system and cannot leave the folder.</summary>
+    /// <summary>
+    /// Uses the file list, so an address is case-sensitive on every system and cannot leave the folder.
+    /// </summary>
     public bool Exists(string address) => Listed.Contains(address);
 
     /// <summary>The root element of a file that exists. It is shared: clone it before a change.</summary>
@@ -49,7 +51,7 @@ internal sealed class TemplateFiles(string folder)
 
     private static bool IsStyles(string address) => Path.GetFileName(address) == StylesName;
 
-    /// <summary>A broken file answers no question; it is reported when somebody loads it.</summary>
+    /// <summary>Returns null for a broken file; the error is reported when the template is loaded.</summary>
     private Tag? Peek(string address)
     {
         try

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Kelvory.Engine.Drawing.Batching;
 
 /// <summary>
-/// Collects the quads and clips of one picture, in pixels, and hands them to the canvas at its end. By then all new
+/// Collects the quads and clips of one frame, in pixels, and submits them to the canvas at its end. By then all new
 /// glyphs are on their page, so that no texture is uploaded twice.
 /// </summary>
 internal sealed class Batches
@@ -27,7 +27,7 @@ internal sealed class Batches
         Restore,
     }
 
-    /// <summary>Counts the pictures begun.</summary>
+    /// <summary>Counts the frames begun.</summary>
     public static int Picture { get; private set; }
 
     public int Count { get; private set; }
@@ -101,10 +101,10 @@ internal sealed class Batches
             outside ? SKClipOperation.Difference : SKClipOperation.Intersect));
     }
 
-    /// <summary>Until the restore, draws onto a clear sheet, which is then put down with the paint.</summary>
+    /// <summary>Until the restore, draws into a transparent layer, which is then composited with the paint.</summary>
     public void BeginLayer(SKPaint? paint = null) => steps.Add(new Step { Kind = Kind.Layer, Paint = paint });
 
-    /// <summary>A layer that is put down with this opacity.</summary>
+    /// <summary>A layer that is composited with this opacity.</summary>
     public void BeginFade(float opacity) => steps.Add(new Step { Kind = Kind.Fade, Opacity = opacity });
 
     public void Restore() => steps.Add(new Step { Kind = Kind.Restore });

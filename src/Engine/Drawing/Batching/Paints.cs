@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Kelvory.Engine.Drawing.Batching;
 
-/// <summary>The few paints that everything is drawn with. Tints travel with the corners, so they need none.</summary>
+/// <summary>The few paints that everything is drawn with. Tints are vertex colours, so they need no paint.</summary>
 internal static class Paints
 {
     private static readonly SKPaint Normal = new() { Color = SKColors.White };
@@ -21,13 +21,13 @@ internal static class Paints
         ]),
     };
 
-    /// <summary>Keeps of what lies below only what is covered.</summary>
+    /// <summary>Keeps only the covered part of the destination.</summary>
     public static SKPaint Keep { get; } = new() { BlendMode = SKBlendMode.DstIn };
 
-    /// <summary>Takes from what lies below all that is covered.</summary>
+    /// <summary>Erases the covered part of the destination.</summary>
     public static SKPaint Erase { get; } = new() { BlendMode = SKBlendMode.DstOut };
 
-    /// <summary>Puts a layer down with an opacity; good until the next call.</summary>
+    /// <summary>Composites a layer with an opacity; valid until the next call.</summary>
     public static SKPaint Fade(float opacity)
     {
         Fading.ColorF = new SKColorF(1, 1, 1, opacity);
@@ -41,6 +41,6 @@ internal static class Paints
         _ => Normal,
     };
 
-    /// <summary>How the colours of the corners meet those of the texture.</summary>
+    /// <summary>The blend mode between vertex colours and texture.</summary>
     public static SKBlendMode TintFor(Look look) => look == Look.Silhouette ? SKBlendMode.DstIn : SKBlendMode.Modulate;
 }

@@ -22,7 +22,7 @@ internal sealed class Scissors
 
     public void Clear() => lines.Clear();
 
-    /// <summary>The corners of what all lines leave; good until the next cut.</summary>
+    /// <summary>The corners of the polygon that remains inside all lines; valid until the next cut.</summary>
     public ReadOnlySpan<Corner> Cut(scoped ReadOnlySpan<Corner> quad)
     {
         shape.Clear();

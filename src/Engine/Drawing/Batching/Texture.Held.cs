@@ -11,10 +11,10 @@ internal partial class Texture
 
     private Task<SKImage?>? unpacking;
 
-    /// <summary>Those that are loaded ahead of their use and not let go.</summary>
+    /// <summary>The textures that are loaded ahead of their use and kept.</summary>
     private static List<Texture> Held { get; } = [];
 
-    /// <summary>Before each picture on a GPU: begins what is new, and uploads one that is ready.</summary>
+    /// <summary>Before each frame on a GPU: starts decoding new textures, and uploads one that is ready.</summary>
     public static void LoadHeld(GRContext context)
     {
         // What was uploaded to one context is of no use to another.
@@ -22,7 +22,7 @@ internal partial class Texture
             Loaded[^1].Release();
         gpu = context;
 
-        // Pages that take the place of others are unpacked as they are drawn, one by one: memory is at its fullest now.
+        // Pages that replace others are decoded one by one as they are drawn, because memory use peaks now.
         if (wereReleased)
             return;
 
@@ -48,7 +48,7 @@ internal partial class Texture
         Held.Remove(this);
         if (Held.Contains(this))
             return;
-        // Pixels that were never uploaded, as in a minimised game, would stay for good: 64 MB a page.
+        // Pixels that were never uploaded, as in a minimised game, would stay permanently: 64 MB a page.
         unpacking?.ContinueWith(static unpacked => unpacked.Result?.Dispose(), TaskScheduler.Default);
         unpacking = null;
     }

@@ -13,7 +13,9 @@ internal partial class Texture
     /// <summary>The level that holds all sizes; 0, 1 and 2 are the full, half and quarter size for the CPU.</summary>
     public const int OnGpu = 3;
 
-    /// <summary>A picture goes soon after the window that showed it; glyphs are small and come again.</summary>
+    /// <summary>
+    /// A file is released soon after the window that showed it; glyph pages are small and are reused.
+    /// </summary>
     private const double FileKeptSeconds = 3, OtherKeptSeconds = 120;
 
     private static readonly List<Texture> Loaded = [];
@@ -37,7 +39,7 @@ internal partial class Texture
 
     public static SKImage Chequers { get; } = Squares(64, SKColors.Magenta, SKColors.Black);
 
-    /// <summary>Of its file; none if it was made in memory.</summary>
+    /// <summary>Of its file; null if it was made in memory.</summary>
     public string? Address => address;
 
     /// <summary>Whether it is ever drawn much smaller than it is.</summary>
@@ -53,7 +55,7 @@ internal partial class Texture
         }
     }
 
-    /// <summary>After a picture: a GPU keeps released textures for others of their size, and none has come.</summary>
+    /// <summary>After a frame: frees the released textures that the GPU has kept for reuse.</summary>
     public static void GiveBackMemory(SKCanvas canvas)
     {
         if (!wereReleased || canvas.Context is not GRContext gpu)
@@ -70,7 +72,7 @@ internal partial class Texture
         return shaders[level] ??= MakeShader(level);
     }
 
-    /// <summary>Lets the pixels go; the next use loads them again.</summary>
+    /// <summary>Releases the pixels; the next use loads them again.</summary>
     public void Release()
     {
         if (!Loaded.Remove(this))
@@ -81,7 +83,7 @@ internal partial class Texture
         wereReleased = true;
     }
 
-    /// <summary>A new image of its pixels; none if they cannot be read.</summary>
+    /// <summary>A new image of its pixels; null if they cannot be read.</summary>
     protected virtual SKImage? Load() =>
         Assets.Exists(address!) ? SKImage.FromEncodedData(Assets.PathOf(address!)) : null;
 
@@ -120,7 +122,7 @@ internal partial class Texture
             return Chequers.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
         }
 
-        // One mipmap, not a blend of two: drawing in software is a quarter faster, and the eye does not tell.
+        // The nearest mipmap, not a blend of two: software drawing is a quarter faster and looks the same.
         return level == OnGpu
             ? image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
                 new SKSamplingOptions(SKFilterMode.Linear, Shrinks ? SKMipmapMode.Nearest : SKMipmapMode.None))

@@ -25,7 +25,7 @@ internal sealed class Glyph
         this.shape = shape;
     }
 
-    /// <summary>Takes no room and leaves no mark.</summary>
+    /// <summary>A glyph without width or shape.</summary>
     public static Glyph Unseen { get; } = new(0, new SKPath());
 
     /// <summary>Wider than the Latin font's own, in which outlined words would touch.</summary>
@@ -35,7 +35,7 @@ internal sealed class Glyph
     public static Glyph Missing { get; } =
         new(.7f, SKPath.ParseSvgPathData("M20 0V-180H160V0Z M40 -20H140V-160H40Z"));
 
-    /// <summary>The room that it takes in its line, as a share of the font size.</summary>
+    /// <summary>The room that it takes in its line, as a fraction of the font size.</summary>
     public float Advance { get; }
 
     /// <summary>Its outline, from the start of its baseline with y down.</summary>

@@ -21,10 +21,10 @@ internal static class GlyphAtlas
     private static readonly SKPaint Paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     private static int lastPicture;
 
-    /// <summary>The pixels of a glyph; none for one that leaves no mark.</summary>
+    /// <summary>The pixels of a glyph; null for one that leaves no mark.</summary>
     public static Stamp? Get(Cut cut)
     {
-        // Starting anew drops the sizes that are no longer shown. Only between pictures: their quads lie on the pages.
+        // Clearing the atlas drops unused sizes. It is safe only between frames, whose quads refer to the pages.
         if (lastPicture != Batches.Picture && Pages.Count > MostPages)
         {
             Pages.ForEach(static page => page.Dispose());
@@ -76,10 +76,10 @@ internal static class GlyphAtlas
         }
     }
 
-    /// <summary>One way of turning a glyph into pixels.</summary>
+    /// <summary>The parameters with which a glyph is rasterised.</summary>
     /// <param name="Pixels">The font size.</param>
-    /// <param name="Outline">0 for the letter itself, else the width of its outline as a share of the size.</param>
-    /// <param name="Shift">The part of a pixel by which it stands to the right.</param>
+    /// <param name="Outline">0 for the letter itself, else the width of its outline as a fraction of the size.</param>
+    /// <param name="Shift">Its horizontal subpixel offset.</param>
     public readonly record struct Cut(Glyph Glyph, float Pixels, float Outline, float Shift);
 
     /// <summary>Where a glyph lies on its page, and what it covers in pixels from the start of its baseline.</summary>

@@ -25,7 +25,7 @@ internal sealed class GlyphPage : Texture, IDisposable
 
     protected override bool Shrinks => false;
 
-    /// <summary>The corner of a free place, to be drawn on at once; none if the page has no room.</summary>
+    /// <summary>The corner of a free place, to be drawn on at once; null if the page has no room.</summary>
     public SKPointI? Reserve(int width, int height)
     {
         height = (height + RowStep - 1) / RowStep * RowStep;

@@ -15,12 +15,12 @@ internal sealed class TextPainter
 
     private const float ShiftsOfSmall = 3;
 
-    /// <summary>Pixels for a unit of the label in its last picture, and in the glyphs that it is drawn with.</summary>
+    /// <summary>Pixels for each unit of the label in the last frame, and in the glyphs that it is drawn with.</summary>
     private float shownScale, glyphScale;
 
     private bool isSharp;
 
-    /// <param name="origin">The place that the lines are aligned to, at the top of the first.</param>
+    /// <param name="origin">The position that the lines are aligned to, at the top of the first.</param>
     /// <param name="align">The share of each line that lies left of the origin.</param>
     public void Draw(Painter painter, Paragraph paragraph, Vector2 origin, float align, Outline? outline)
     {

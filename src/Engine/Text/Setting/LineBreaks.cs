@@ -9,7 +9,7 @@ namespace Kelvory.Engine.Text.Setting;
 /// </summary>
 internal static class LineBreaks
 {
-    /// <summary>Is not seen and holds its neighbours together.</summary>
+    /// <summary>An invisible character that prevents a line break.</summary>
     public const char Joiner = '\u2060';
 
     /// <summary>Stands for a picture in the text.</summary>

@@ -7,7 +7,7 @@ using Kelvory.Engine.Text.Glyphs;
 namespace Kelvory.Engine.Text.Setting;
 
 /// <summary>
-/// A text read into letters and broken into lines. Letters are measured in shares of the font size, so that breaking
+/// A text read into letters and broken into lines. Letters are measured in fractions of the font size, so that breaking
 /// again at another size or width is one pass without garbage.
 /// </summary>
 internal sealed class Paragraph
@@ -112,7 +112,7 @@ internal sealed class Paragraph
         Break(largest - enough, width, spacing);
     }
 
-    /// <summary>The air above the first line and below the last may lie outside.</summary>
+    /// <summary>The leading above the first line and below the last may overflow.</summary>
     public bool Fits(Vector2 room) =>
         !hasBrokenWord && Size.X <= room.X + Tolerance && Size.Y - FontSize * Line.Air <= room.Y + Tolerance;
 
@@ -184,7 +184,7 @@ internal sealed class Paragraph
                 inked = x;
         }
 
-        // Spaces at the end of the text count: somebody wrote them to keep a distance, or is typing.
+        // Trailing spaces count: they may be intended as spacing, or the player may be typing.
         return new Line(first, end, (end == letters.Count ? x : inked) * FontSize, top, scale * FontSize);
     }
 }

@@ -13,7 +13,7 @@ internal ref struct Tag
 
     public Color Color;
 
-    /// <summary>In units, or as a share of the label's size.</summary>
+    /// <summary>In units, or as a fraction of the label's size.</summary>
     public float Size;
 
     public bool SizeIsShare;

@@ -11,7 +11,7 @@ public class Button : Control
     public override PointerEventKind Handles =>
         PointerEventKind.Press | PointerEventKind.Click | PointerEventKind.Submit;
 
-    /// <summary>Tells the listeners, whether or not the player could click.</summary>
+    /// <summary>Raises the click event, whether or not the player could click.</summary>
     public void Click() => Failures.Raise(Clicked);
 
     /// <summary>Replaces all listeners by this one, or by none.</summary>

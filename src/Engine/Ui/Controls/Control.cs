@@ -4,7 +4,7 @@ using Kelvory.Engine.Scene;
 namespace Kelvory.Engine.Ui.Controls;
 
 /// <summary>
-/// Base of what the player operates. One that is out of use still takes the pointer, and does nothing.
+/// Base of the controls. A control that is not usable still blocks the pointer, but does nothing.
 /// </summary>
 public abstract class Control : Component, IPointerHandler
 {

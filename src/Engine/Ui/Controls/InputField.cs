@@ -49,7 +49,7 @@ public class InputField : Control, IKeyTarget
     public override PointerEventKind Handles =>
         PointerEventKind.Press | PointerEventKind.Click | PointerEventKind.Dragging;
 
-    /// <summary>Sets the text without telling any listener.</summary>
+    /// <summary>Sets the text without raising the event.</summary>
     public void SetQuietly(string value) => Set(value, notify: false);
 
     /// <summary>Starts writing, with the caret at the end.</summary>
@@ -126,7 +126,7 @@ public class InputField : Control, IKeyTarget
 
     protected internal override void OnUpdate()
     {
-        // A window with a canvas of its own is hidden without a word to what is in it.
+        // A window with its own canvas is hidden without its contents being disabled.
         if (HasFocus && (!IsUsable || Object.GetAbove<Canvas>() is { Enabled: false }))
             Keyboard.Focus = null;
     }

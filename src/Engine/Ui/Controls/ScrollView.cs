@@ -7,7 +7,7 @@ using Kelvory.Engine.Ui.Layout;
 namespace Kelvory.Engine.Ui.Controls;
 
 /// <summary>
-/// Moves content that is larger than its parent, the viewport: by dragging, with a swing after letting go, and by the
+/// Moves content that is larger than its parent, the viewport: by dragging, with inertia after release, and by the
 /// wheel. Code may move the content too; what it puts out of range comes back. It runs on real time.
 /// </summary>
 public sealed class ScrollView : Component, IPointerHandler
@@ -25,7 +25,7 @@ public sealed class ScrollView : Component, IPointerHandler
     private Vector2 lastPlace;
     private bool isDragged;
 
-    /// <summary>The view around this one, while it has a drag that went across this one's direction.</summary>
+    /// <summary>The enclosing view, while it handles a drag that went across this one's direction.</summary>
     private ScrollView? handedTo;
 
     /// <summary>
@@ -77,7 +77,7 @@ public sealed class ScrollView : Component, IPointerHandler
 
     private ScrollView? Outer => Object.Parent?.GetAbove<ScrollView>();
 
-    /// <summary>Ends the swing and what is left of a turn of the wheel.</summary>
+    /// <summary>Stops the inertia and any remaining wheel movement.</summary>
     public void Stop() => velocity = wheelLeft = default;
 
     public void OnPointer(PointerEventKind kind, PointerEvent e)
@@ -114,7 +114,7 @@ public sealed class ScrollView : Component, IPointerHandler
         Failures.Raise(Moved, NormalizedPosition);
     }
 
-    /// <summary>The part of a way that is done in a frame, when most of it takes so many seconds.</summary>
+    /// <summary>The fraction of a distance covered in one frame, when most of it takes this many seconds.</summary>
     private static float Part(float frame, float seconds) => seconds <= 0 ? 1 : 1 - MathF.Exp(-frame / seconds);
 
     private static float Approach(float place, float goal, float part) =>

@@ -52,13 +52,13 @@ public class Slider : Control
         set => Set(value, notify: true);
     }
 
-    /// <summary>The value as a share of the way from <see cref="Min"/> to <see cref="Max"/>.</summary>
+    /// <summary>The value as a fraction of the way from <see cref="Min"/> to <see cref="Max"/>.</summary>
     public float Share => max > min ? (value - min) / (max - min) : 0;
 
     public override PointerEventKind Handles =>
         Interactable ? PointerEventKind.Press | PointerEventKind.Dragging : PointerEventKind.None;
 
-    /// <summary>Sets the value without telling any listener.</summary>
+    /// <summary>Sets the value without raising the event.</summary>
     public void SetQuietly(float value) => Set(value, notify: false);
 
     /// <summary>Replaces all listeners by this one, or by none.</summary>
@@ -77,7 +77,7 @@ public class Slider : Control
 
     private void Set(float wanted, bool notify)
     {
-        // A share worked out as 0 of 0 is no number; such a bar is empty.
+        // 0 / 0 is NaN; such a bar is empty.
         float allowed = float.IsNaN(wanted) ? min : Math.Clamp(wanted, min, Math.Max(min, max));
         if (WholeNumbers)
             allowed = MathF.Round(allowed);

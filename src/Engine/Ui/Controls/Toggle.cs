@@ -28,7 +28,7 @@ public class Toggle : Control
     public override PointerEventKind Handles =>
         PointerEventKind.Press | PointerEventKind.Click | PointerEventKind.Submit;
 
-    /// <summary>Sets the state, and that of the others in its group, without telling any listener.</summary>
+    /// <summary>Sets the state, and that of the others in its group, without raising the event.</summary>
     public void SetQuietly(bool on) => Set(on, notify: false);
 
     /// <summary>Replaces all listeners by this one, or by none.</summary>

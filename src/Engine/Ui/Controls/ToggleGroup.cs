@@ -2,7 +2,7 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Ui.Controls;
 
-/// <summary>Of the toggles that name this group, at most one is on. The one that was on hears of it first.</summary>
+/// <summary>At most one toggle of this group is on. The one that was on is notified first.</summary>
 public sealed class ToggleGroup : Component
 {
     /// <summary>Whether a click on the toggle that is on switches it off. Code always can.</summary>

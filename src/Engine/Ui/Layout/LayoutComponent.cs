@@ -2,7 +2,7 @@ using Kelvory.Engine.Scene;
 
 namespace Kelvory.Engine.Ui.Layout;
 
-/// <summary>Base of all that takes part in layout: each change of it has the layout done anew before drawing.</summary>
+/// <summary>Base of everything that takes part in layout: each change schedules a layout pass before drawing.</summary>
 public abstract class LayoutComponent : Component
 {
     protected internal override void OnEnable() => Layouts.MarkStale(Object);

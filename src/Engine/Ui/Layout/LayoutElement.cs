@@ -3,7 +3,7 @@ using Kelvory.Engine.Scene;
 namespace Kelvory.Engine.Ui.Layout;
 
 /// <summary>
-/// Says what its object asks of a layout, in place of its picture, text or group. Below 0 means unsaid.
+/// What its object asks of a layout, overriding its image, text or group. Below 0 means unset.
 /// </summary>
 public sealed class LayoutElement : LayoutComponent
 {

@@ -51,7 +51,7 @@ public abstract class LayoutGroup : LayoutController
     /// <summary>The room inside the padding.</summary>
     protected float Room(Axis axis) => (Object.Box?.Size[(int)axis] ?? 0) - padding.Both(axis);
 
-    /// <summary>How far from the left or top edge something starts that leaves so much of the room free.</summary>
+    /// <summary>The offset from the left or top edge of content that leaves this much room free.</summary>
     protected float Start(Axis axis, float free) =>
         padding.Before(axis) + free * (axis == Axis.Horizontal ? alignment.X : 1 - alignment.Y);
 

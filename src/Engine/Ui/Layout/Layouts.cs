@@ -3,7 +3,7 @@ using Kelvory.Engine.Scene;
 namespace Kelvory.Engine.Ui.Layout;
 
 /// <summary>
-/// Runs layouts. Whatever changes a size, a text or the children of a group marks it stale; all that is stale is laid
+/// Runs layouts. Whatever changes a size, a text or the children of a group marks it stale; everything stale is laid
 /// out once, just before the frame is drawn.
 /// </summary>
 public static class Layouts
@@ -23,7 +23,7 @@ public static class Layouts
 
     public static bool IsRebuilding => rebuilding != null;
 
-    /// <summary>Has the layout that the object takes part in done before the next drawing, if there is one.</summary>
+    /// <summary>Schedules the layout that the object takes part in, if there is one, for the next drawing.</summary>
     public static void MarkStale(SceneObject one)
     {
         var root = RootOf(one);
@@ -38,7 +38,7 @@ public static class Layouts
         RebuildBelow(one);
     }
 
-    /// <summary>Does now what would be done before drawing for the layout that the object takes part in.</summary>
+    /// <summary>Runs the pending layout that the object takes part in now.</summary>
     public static void Settle(SceneObject one)
     {
         if (Stale.Count > 0 && RootOf(one) is var root && Stale.Contains(root))

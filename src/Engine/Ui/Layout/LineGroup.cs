@@ -77,7 +77,7 @@ public abstract class LineGroup(Axis direction) : LayoutGroup
         float free = Math.Max(0, room - all.Preferred);
         float share = all.Flexible > 0 ? free / all.Flexible : 0;
         float granted = all.Preferred > all.Min ? Math.Clamp((room - all.Min) / (all.Preferred - all.Min), 0, 1) : 1;
-        // What is too long even at its least sticks out as it is aligned: a centred line at both ends.
+        // Content that is too long even at its minimum overflows as it is aligned: centred content at both ends.
         float length = float.Lerp(all.Min, all.Preferred, granted) + all.Flexible * share;
         float place = Start(axis, room - length);
         foreach (var member in Members)
