@@ -1,10 +1,12 @@
 using System.Numerics;
+using Kelvory.Engine.Behaviour;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Kinds;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
+using Kelvory.Game.BaseMap.Behaviours;
 using Kelvory.Game.BaseMap.Commands;
 using Kelvory.Game.BaseMap.Paths;
 using Kelvory.Game.Core.Architecture;
@@ -194,6 +196,19 @@ public sealed class WalkerTests : PlayTest
         Follow(() => Clocks.Now > strike + .2);
 
         Assert.Equal(0, runner.inZs2_trapTime);
+    }
+
+    [Fact]
+    public void The_task_for_a_trap_lets_a_walker_reel_and_run_on()
+    {
+        var runner = Send(new Command_map_createZs());
+        var tree = runner.Object.Get<BehaviourTree>()!;
+        (tree.Plan, tree.RestartWhenComplete) = (new(() => new BE_action_Map_beHitBy_trap()), false);
+        tree.Start();
+        Frames(2);
+        Assert.Equal("Hited", runner.skeleton.Animation);
+        Play(.6, 20);
+        Assert.Equal(("Run", false), (runner.skeleton.Animation, tree.IsBusy));
     }
 
     [Fact]
