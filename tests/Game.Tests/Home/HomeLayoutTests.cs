@@ -1,7 +1,7 @@
 using Kelvory.Engine.Drawing;
-using Kelvory.Engine.Scene;
 using Kelvory.Engine.Ui;
 using Kelvory.Engine.Ui.Controls;
+using Kelvory.Game.Activities.RandomBonus;
 using Kelvory.Game.Config;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
@@ -21,8 +21,9 @@ public class HomeLayoutTests : HomeTest
         Boot();
         Base.FactoryLevel.Value = 24;
         GameApp.GetSystem<RewardSystem>().AddReward(Const.MineID, 356);
+        (RandomOffers.Rule.CooldownTime, RandomOffers.Rule.CoolingTimeAdjustment) = (4, 0);
         Open(Enum.GetValues<E_unlock>());
-        Play(20, framesPerSecond: 10);
+        Play(8, framesPerSecond: 10);
         UIPanelStack.It.ClosePopPanelExceptConstView();
         Lobby.RefreshView();
         Play(1, framesPerSecond: 10);
@@ -30,8 +31,6 @@ public class HomeLayoutTests : HomeTest
         var buttons = Lobby.Object.AllBelow<Button>().FindAll(button => button != Lobby.starBtn.Object.Get<Button>());
         foreach (var button in buttons)
             button.Object.Active = button.Object.Parent!.Active = true;
-        foreach (string offer in (string[])["RandomBuff_0", "RandomBuff_1"])
-            SlideIn(Lobby.Object.FindBelow(offer)!);
         Lobby.ShowIncomeChangeUIPop(1_384_000, 1_250_000);
         Frames(1);
         Picture($"home {locale}", 720);
@@ -42,9 +41,6 @@ public class HomeLayoutTests : HomeTest
             where AreaOf(one).Overlaps(AreaOf(other))
             select $"{one.Object.Name} covers {other.Object.Name}");
     }
-
-    private static void SlideIn(SceneObject offer) =>
-        offer.Children[0].LocalPosition = new(-offer.Get<Box>()!.Size.X, 0);
 
     /// <summary>Neighbours may touch.</summary>
     private static Rect AreaOf(Button button) =>

@@ -6,6 +6,6 @@ public static class Catalogue
     public static IReadOnlyList<IPackage> Packages { get; } =
     [
         new WorldPackage(), new ErasPackage(), new UiPackage(), new PortraitsPackage(), new ScenesPackage(),
-        new ShopPackage(),
+        new ShopPackage(), new CelebrationPackage(),
     ];
 }

@@ -13,7 +13,7 @@ internal sealed class ShopPackage : IPackage
     private static readonly string[] large =
     [
         "coin", "jewel", "hero_coin", "rankcoin", "time_card", "chips_rare", "chips_epic", "chips_legend", "crown",
-        "compass", "wrapped_gift", "desert_island", "coin_pile_3", "stone_red", "love_letter",
+        "compass", "wrapped_gift", "desert_island", "coin_pile_3", "battle_stone", "love_letter",
         "aii_icn_timeup", "iaa_pic_boxsupport", "iaa_pic_doubleincome",
     ];
 

@@ -12,14 +12,14 @@ public static class ModelScreens
     private static readonly (string Icon, string Text, bool Dot)[] left =
     [
         ("scroll", "任务", true), ("wrapped_gift", "礼包", true), ("calendar", "签到", false),
-        ("ferris_wheel", "转盘", false),
+        ("image_circle", "转盘", false),
     ];
 
     private static readonly (string Icon, string Text, bool Dot)[] right =
         [("chest_epic", "宝箱", true), ("trophy", "竞技场", false), ("world_map", "探索", true), ("envelope", "邮件", true)];
 
     private static readonly (string Icon, string Text)[] menu =
-        [("shopping_cart", "商店"), ("crown", "英雄"), ("castle", "基地"), ("crossed_swords", "战斗"), ("sailboat", "订单")];
+        [("image_shop", "商店"), ("crown", "英雄"), ("castle", "基地"), ("crossed_swords", "战斗"), ("sailboat", "订单")];
 
     public static void Home(Mock m, int era)
     {

@@ -245,6 +245,7 @@ public static partial class Effects
               trail fade .32:1 .44:0
               flash move 0:0,-50 .16:430,-50/out
               flash size 0:1,1 .16:1.3,1.3 .4:.2,.2/in
+              flash fade .32:1 .42:0
             {Burst("leaf", 10, 60, .65, .04, 200, 300, 1, 40, 240, 40, -50, 400)}
             """),
         new("skill_116", [.. Copies("bolt", 3, i => Lightning(Sun, 300 - i * 20)),

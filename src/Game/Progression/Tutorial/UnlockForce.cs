@@ -71,12 +71,12 @@ public sealed class UnlockForce : UIPanelModule, IBackHandler, ISample
         var (picture, name) = type switch
         {
             E_unlock.引导_订单 => ("ship", ""),
-            E_unlock.双倍收益 => ("money_with_wings", ""),
+            E_unlock.双倍收益 => ("image_doubleAd", ""),
             E_unlock.引导_战斗 => ("crossed_swords", LL("战斗")),
             E_unlock.士兵升级 => ("arrow_up", ""),
             E_unlock.时代变迁预告 => ("hourglass_done", LL("时代变迁")),
-            E_unlock.转盘 => ("ferris_wheel", LL("转盘")),
-            E_unlock.引导_经理抽奖 => ("shopping_cart", LL("商店")),
+            E_unlock.转盘 => ("image_circle", LL("转盘")),
+            E_unlock.引导_经理抽奖 => ("image_shop", LL("商店")),
             _ => (null, ""),
         };
         if (picture == null)
