@@ -99,7 +99,7 @@ public class HomeButtonTests : HomeTest
             (Lobby.btnLandmark, () => items.AppendByID(Const.MineID, 1000)),
             (Lobby.btnLuckySpin, () => items.AppendByID(LuckySpinCtrl.costID, 1)),
             (Lobby.btnLimitActive, () => contest.AddMyScore(1000)),
-            (Lobby.btnOnlineReward.btn, () => today.Set("online_reward_time", -3600)),
+            (Lobby.btnOnlineReward.btn, () => today.Add("online_time", 3600)),
         ];
 
         foreach (var (index, row) in rows.Index())
@@ -124,7 +124,7 @@ public class HomeButtonTests : HomeTest
         Assert.Equal(Time.TimeStringWithIcon(Save.ADIncomex2EndTime - Time.Ticks), Lobby.ADIncomex2_time_left_txt.Text);
         Assert.Equal(Time.TimeString(3600), Lobby.btnOnlineReward.timerT.Text);
 
-        SaveMgr.It.dailyStats.Set("online_reward_time", -3600);
+        SaveMgr.It.dailyStats.Add("online_time", 6000);
         Play(3, framesPerSecond: 10);
         Assert.Equal((true, false), (Lobby.ADIncomex2_normal_node.Active, Lobby.ADIncomex2_time_node.Active));
         Assert.Equal("<color=#46ff2d>可领取</color>", Lobby.btnOnlineReward.timerT.Text, ignoreCase: true);
