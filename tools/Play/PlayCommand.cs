@@ -69,6 +69,7 @@ public sealed class PlayCommand : RootCommand
         AddMode("--bench-memory", "Plays and draws an hour, and measures the growth.", _ => MemoryBenchmark.Run());
         AddMode("--bench-engine", "Times the engine against a scene drawn straight.", _ => EngineBenchmark.Run());
         AddMode("--bench-list", "Times a list of 1,000 rows while it scrolls.", _ => ListBenchmark.Run());
+        AddMode("--bench-shop", "Times the shop while it scrolls, and an opening of chests.", _ => ShopBenchmark.Run());
         var windows = new Option<string[]>("--bench-windows")
         {
             Description = "Times the first opening of every window, or of these.",

@@ -42,6 +42,9 @@ public sealed class Panel_Shop : UIPanelModule, StatusBar_dynamic.IStatusBarShow
     private (int Shelves, int RedPoints, int Pack) drawn;
     private double lookedAt;
 
+    /// <summary>The shelf whose menu entry is highlighted.</summary>
+    private Box? chosen;
+
     /// <summary>Where the list stands for the chosen shelf, which near the end is not the one at the top.</summary>
     private float focusedAt = float.NaN;
 
@@ -108,8 +111,6 @@ public sealed class Panel_Shop : UIPanelModule, StatusBar_dynamic.IStatusBarShow
     {
         EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = true });
         SDKManager.LogEnterShop();
-        // Loads the large chests ahead, so that an opening starts without a pause.
-        Sprites.Hold("shop_chest_silver_closed", WhileOpen);
     }
 
     public override void OnClose() => EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = false });
@@ -121,6 +122,14 @@ public sealed class Panel_Shop : UIPanelModule, StatusBar_dynamic.IStatusBarShow
         ShowShelves();
         DrawShelves();
         CheckRedPoint();
+
+        // The opener has chosen no shelf, or the chosen one has gone.
+        if (chosen?.Object.Active != true)
+        {
+            focusedAt = float.NaN;
+            Layouts.RebuildNow(scrollRect.Content!.Object);
+            AutoFocusTab();
+        }
     }
 
     /// <summary>Scrolls a shelf to the top of the view, as far as the list goes. A hidden one means the top.</summary>
@@ -242,6 +251,7 @@ public sealed class Panel_Shop : UIPanelModule, StatusBar_dynamic.IStatusBarShow
 
     private void Highlight(Box? shelf)
     {
+        chosen = shelf;
         for (int i = 0; i < menuBtns.Count; i++)
         {
             string sprite = menuContents[i] == shelf ? "shop_icn_tap2" : "shop_icn_tap1";

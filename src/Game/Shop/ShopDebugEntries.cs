@@ -1,6 +1,9 @@
 using System.ComponentModel;
+using Kelvory.Game.Config;
+using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Debugging;
+using Kelvory.Game.Shop.GiftCodes;
 using Kelvory.Game.Shop.JewelJar;
 using Kelvory.Game.Shop.NewcomerPacks;
 
@@ -14,4 +17,11 @@ public sealed class ShopDebugEntries : IDebugEntries
 
     [Description("Offer a newcomer pack")]
     public void OfferNewcomerPack() => LevelPackageCtrl.OnTriggerByBattleFail();
+
+    [Description("Get ten keys of each chest")]
+    public void GrantChestKeys() =>
+        GameApp.GetSystem<RewardSystem>().AddReward([new(Const.SilverKey, 10), new(Const.GoldenKey, 10)]);
+
+    [Description("Get the gift of the first code")]
+    public void GrantFirstGift() => LocalGiftCodes.setDebugGift(TableManager.It.table.GiftBagData[0].ID);
 }

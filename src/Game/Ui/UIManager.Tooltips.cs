@@ -48,6 +48,11 @@ public sealed partial class UIManager
             ShowCustomItemPreview(Res.GetPrefab<ItemUIDetailContent_RewardItem>()!, target, offset).Show(reward);
     }
 
+    /// <summary>Shows what a box holds, above it.</summary>
+    public void ShowRewardList(List<RewardSystem.RewardData> rewards, IPlaced box) => ShowCustomItemPreview(
+        Templates.Load<ItemListView>("Widgets/Items/BoxPreview")!, box, new Vector2(0, box.Object.Box!.Size.Y / 2))
+        .Show(rewards);
+
     public void ShowInstructorDetail(int instructorId, IPlaced target, Vector2 offset) =>
         ShowCustomItemPreview(Res.GetPrefab<ItemUIInstructorOverrideDetailContent>()!, target, offset)
             .Show(instructorId);

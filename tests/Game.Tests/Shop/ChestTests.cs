@@ -117,16 +117,39 @@ public class ChestTests : ShopTest
         var window = Enter<OpenChestContent2>(Enter<Panel_Shop>(Lobby.btnShop).chestContent.items[1].btnOpen);
         Picture("strip-00", 270);
         Click(window.btnNext);
-        for (int step = 1; step <= 11; step++)
+        for (int step = 1; step <= 13; step++)
         {
-            Play(.13);
+            Play(.2);
             Picture($"strip-{step:00}", 270);
             Assert.True(window.openingContent.Active);
-            if (step < 10)
+            if (step < 13)
                 window.btnNext.Click();
         }
 
         Assert.Equal(UIBase.LL("物品_1010"), window.openingCard.nameT.Text);
+    }
+
+    [Theory]
+    [InlineData(.2)]
+    [InlineData(.7)]
+    [InlineData(1.2)]
+    [InlineData(1.7)]
+    public void Skipping_in_the_middle_of_a_card_presents_its_hero_once_and_the_next_opening_starts_clean(double seconds)
+    {
+        ChestPrize.CountGoldChest();
+        Hold(Const.JewelID, 300);
+        var window = Enter<OpenChestContent2>(Enter<Panel_Shop>(Lobby.btnShop).chestContent.items[1].btnOpen);
+        Click(window.btnNext);
+        Play(seconds);
+        Enter<NewInstructorAutoPopopContent>(window.btnJump);
+        Tap(OnTop<NewInstructorAutoPopopContent>()!.Panel.ExitBtns[0]!);
+        Tap(window.resultContent.btnOpenAgain);
+
+        Assert.Equal((0, false, true), (Jewels, window.openingCard.Object.Active, window.chest2.closed.Active));
+        Click(window.btnNext);
+        Play(.7);
+        Assert.Equal((true, 1, 0), (window.openingCard.back.Active, window.openingCard.sides.LocalScale.X,
+            MathF.Round(window.openingCard.Object.Position.X - window.arisePoint2.Position.X)));
     }
 
     [Fact]

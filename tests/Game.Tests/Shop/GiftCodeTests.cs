@@ -3,9 +3,11 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Home.Options;
 using Kelvory.Game.Persistence.Requests;
 using Kelvory.Game.Shell.Loading;
+using Kelvory.Game.Shop;
 using Kelvory.Game.Shop.GiftCodes;
 using Kelvory.Game.Tests.Persistence;
 using Kelvory.Game.Ui;
+using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Tests.Shop;
 
@@ -19,6 +21,15 @@ public class GiftCodeTests : ShopTest
         ComeBack(hours: 1);
         Redeem("VIPHARBOUR");
         Assert.Equal((2, UIBase.LL("该兑换码已领取过。")), (Held(Const.GoldenKey), Toast));
+    }
+
+    [Fact]
+    public void A_gift_from_the_debug_console_does_not_use_up_its_code()
+    {
+        new ShopDebugEntries().GrantFirstGift();
+        Rest();
+        Assert.NotNull(OnTop<RewardResultContent>());
+        Assert.Empty(Save.giftbag_get_award_dic);
     }
 
     [Theory]

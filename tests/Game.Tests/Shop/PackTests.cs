@@ -31,13 +31,13 @@ public class PackTests : ShopTest
     {
         var chain = Enter<ChainPackageContent>(Lobby.btnChainPackage);
         Assert.True(ChainPackageCtrl.CheckRedpoint());
-        Tap(chain.items[2].btnGroup);
+        Tap(chain.items.Shown.ElementAt(2).btnGroup);
         Assert.Equal((UIBase.LL("需要先购买前一个礼包"), 5000), (Toast, Jewels));
         for (int i = 0; i < 3; i++)
-            Collect(chain.items[i].btnGroup);
+            Collect(chain.items.Shown.ElementAt(i).btnGroup);
         Assert.Equal((4960, 1504), (Jewels, ChainPackageCtrl.OnOffer(2)));
         Skip(hours: 24);
-        Assert.True(chain.items[1].btnLocked.Object.Active);
+        Assert.True(chain.items.Shown.ElementAt(1).btnLocked.Object.Active);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ using Kelvory.Game.Home.Options;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop;
 using Kelvory.Game.Ui;
+using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Shop;
 
@@ -14,7 +15,8 @@ public class ShopPanelTests : ShopTest
     [Fact]
     public void The_menu_scrolls_to_its_shelves_and_follows_the_list()
     {
-        var shop = Enter<Panel_Shop>(Lobby.btnShop);
+        var shop = UI.Open<Panel_Shop>(UILayer.back)!;
+        Rest();
         Picture("shop-top");
         Assert.False(shop.menuBtns[0].Object.Active, "No pack is on offer.");
         Assert.Equal(1, Highlighted());
@@ -24,6 +26,8 @@ public class ShopPanelTests : ShopTest
         Assert.Equal(shop.scrollRect.Viewport.Bounds().Max.Y, shop.instructoCoinContent.Bounds().Max.Y, 1f);
         Tap(shop.menuBtns[6]);
         Assert.Equal((6, 0), (Highlighted(), MathF.Round(shop.scrollRect.NormalizedPosition.Y, 2)));
+        Assert.Equal(0, Panel_Shop.ScrollToTargetUniq_TtoB(shop.scrollRect, shop.coinContent));
+        Assert.Equal(1, Panel_Shop.ScrollToTargetUniq_TtoB(shop.scrollRect, shop.chestContent.RT));
 
         Wheel(shop.scrollRect, 100);
         Rest();

@@ -1,10 +1,14 @@
+using Kelvory.Art.Drawing;
 using Kelvory.Art.Packing;
 using Kelvory.Art.Wares;
 using Kelvory.Art.Windows;
 
 namespace Kelvory.Art.Packages;
 
-/// <summary>The large pictures of the shop: chests, jars, and icons drawn anew for cards and offers.</summary>
+/// <summary>
+/// The large pictures of the shop: chests, jars, and icons drawn anew for cards and offers. Each is a file of its own,
+/// since a window shows few of them.
+/// </summary>
 internal sealed class ShopPackage : IPackage
 {
     private const int LargeIconSize = 280;
@@ -29,17 +33,26 @@ internal sealed class ShopPackage : IPackage
         () => Picture.Framed("piggy", PiggyBank.Icon(), 128, 128),
     ];
 
-    public void Write(string folder) => Atlas.Write(folder, Name,
+    public void Write(string folder) => Parallel.ForEach(LargePictures(), draw =>
+    {
+        var picture = draw();
+        using var pixels = picture.Pixels;
+        Png.Save(pixels, Path.Combine(folder, "pictures", picture.Name + ".png"));
+    });
+
+    private static IEnumerable<Func<Picture>> LargePictures() =>
     [
+        () => Picture.Framed("chest_vault", TreasureVault.Room(), TreasureVault.Width, TreasureVault.Height),
+        () => Picture.Framed(
+            "chest_card_back", TreasureVault.CardBack(), TreasureVault.CardWidth, TreasureVault.CardHeight),
         .. Chest("silver", TreasureChest.Silver), .. Chest("gold", TreasureChest.Gold), .. Jars(),
         .. IconPick.All().Where(pick => large.Contains(pick.Name)).Select(LargeIcon),
-    ]);
+    ];
 
     private static IEnumerable<Func<Picture>> Chest(string name, TreasureChest chest) =>
     [
         Standing($"shop_chest_{name}_closed", chest.Closed(line: 4), 570, 600, scale: 2),
         Standing($"shop_chest_{name}_open", chest.Open(line: 4), 570, 600, scale: 2),
-        Standing($"shop_chest_{name}_empty", chest.Open(line: 5), 340, 360, scale: 1.2),
     ];
 
     private static IEnumerable<Func<Picture>> Jars()

@@ -2,6 +2,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Pass.Windows;
 using Kelvory.Game.Progression.Tasks;
@@ -22,6 +23,11 @@ public static class BattlePass
 
     /// <summary>The running season; null between seasons.</summary>
     public static ActiveOpen? Season => TableManager.It.table.ActiveOpenByID.GetValueOrDefault(Save.passport_run_id);
+
+    /// <summary>Of the running season; 0 between seasons.</summary>
+    public static long SecondsLeft => Season is { } season
+        ? GameApp.GetUtility<TimeUtility>().GetLeftTimeByStamp((long)season.StartTime + season.Duration)
+        : 0;
 
     public static List<PassportUpgradeData> Steps => TableManager.It.table.PassportUpgradeData;
 

@@ -26,6 +26,8 @@ public static class SevenDayEvent
 
     public static DateTime EndTime => Save.Task7DayStartTime.Date.AddDays(UnlockUtility.SevenDayEventDays);
 
+    public static long SecondsLeft => Math.Max(0, (long)(EndTime - GameClock.GetRealTimeDate()).TotalSeconds);
+
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
     private static TimeUtility GameClock => GameApp.GetUtility<TimeUtility>();

@@ -3,9 +3,10 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Shop.Offers;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Lists;
 using Kelvory.Game.Ui.Status;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.ChainPacks;
 
@@ -18,7 +19,7 @@ public sealed class ChainPackageContent : UIPanelModule, StatusBar_dynamic.IStat
     public int chain_id;
 
     public Label titleT = null!;
-    public OfferCountdown leftTimeT = null!;
+    public Countdown leftTimeT = null!;
     public Label discountT = null!;
     public ScrollView list = null!;
     public ChainPackageItem itemPrefab = null!;
@@ -31,7 +32,7 @@ public sealed class ChainPackageContent : UIPanelModule, StatusBar_dynamic.IStat
     /// <summary>The chain and the progress that the rows show.</summary>
     private (int Chain, int Taken) drawn;
 
-    public List<ChainPackageItem> items { get; } = [];
+    public CopyList<ChainPackageItem> items => field ??= new(itemPrefab);
 
     /// <summary>Opens it on the first chain of a type.</summary>
     public static void Open(ChainPackageCtrl.ChainPackageType type)
@@ -92,15 +93,7 @@ public sealed class ChainPackageContent : UIPanelModule, StatusBar_dynamic.IStat
     private void Draw()
     {
         var chain = ChainPackageCtrl.Row(chain_id);
-        while (items.Count < chain.PackageList.Count)
-            items.Add(itemPrefab.Copy(itemPrefab.Object.Parent));
-        for (int i = 0; i < items.Count; i++)
-        {
-            items[i].Object.Active = i < chain.PackageList.Count;
-            if (items[i].Object.Active)
-                items[i].SetData(chain_id, i, chain.PackageList[i]);
-        }
-
+        items.Show(chain.PackageList.Index(), (row, pack) => row.SetData(chain_id, pack.Index, pack.Item));
         titleT.Text = LL(chain.TitleKey);
         discountT.ShowWorth(chain.PriceShow);
         leftTimeT.Run(Time.GetSecondsToTomorrow);

@@ -23,6 +23,9 @@ public sealed class ChestInstructorCard : UIBase
     public Slider shipSlider = null!;
     public Label shipSliderT = null!;
 
+    /// <summary>Shown when the chips suffice for the hero's next rank.</summary>
+    public List<SceneObject> canUpgradeTags = [];
+
     public void Refresh(RewardSystem.RewardData data, bool isNew)
     {
         var item = ItemRows.Of(data.ID);
@@ -36,6 +39,7 @@ public sealed class ChestInstructorCard : UIBase
         shipSlider.Object.Active = isChips && need > 0;
         shipSlider.Value = (float)held / Math.Max(1, need);
         shipSliderT.Text = $"{NumberSuffix.GetDoubleString(held)}/{NumberSuffix.GetDoubleString(need)}";
+        canUpgradeTags.ForEach(tag => tag.Active = held >= need);
         nameT.Text = shipSlider.Object.Active ? "" : InstructorUtil.GetShowName(hero);
     }
 

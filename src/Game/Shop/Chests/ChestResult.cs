@@ -4,6 +4,7 @@ using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Geometry;
 using Kelvory.Game.Ui.Items;
@@ -14,10 +15,13 @@ namespace Kelvory.Game.Shop.Chests;
 public sealed class ChestResult : UIBase
 {
     private const int MostColumns = 5;
+    private const float PopSeconds = .3f;
+    private const float SecondsBetweenSlots = .05f;
 
     /// <summary>The open silver chest and the open gold one.</summary>
     public List<Image> resultChests = [];
 
+    public SceneObject ribbon = null!;
     public ItemListView resultList = null!;
     public FuncButton btnOpenAgain = null!;
     public FuncButton btnReward = null!;
@@ -36,9 +40,10 @@ public sealed class ChestResult : UIBase
         resultList.itemContent.Get<GridGroup>()!.Columns = Math.Clamp(rewards.Count, 1, MostColumns);
         resultList.AppendItemUpdateDataFunc = (slot, index) => Decorate(slot, rewards[index]);
         resultList.ShowWithDetails(rewards);
-        this.KillTweens();
-        Object.LocalScale = new Vector2(.8f);
-        this.ScaleTo(1, .25f).Ease(Ease.OutBack).OnRealTime();
+        audio_controller.Instance.Play("ui_common_reward");
+        PopUp(ribbon, 0);
+        for (int i = 0; i < rewards.Count; i++)
+            PopUp(resultList.itemUIs[i].Object, (i + 1) * SecondsBetweenSlots);
     }
 
     /// <summary>Shows the button if the player can pay for so many chests in the same way once more.</summary>
@@ -60,6 +65,13 @@ public sealed class ChestResult : UIBase
     {
         if (Object.Active)
             GameApp.GetSystem<RewardSystem>().FlyGranted(shown, resultList.itemUIs);
+    }
+
+    private static void PopUp(SceneObject part, float delay)
+    {
+        part.KillTweens();
+        part.LocalScale = Vector2.Zero;
+        part.ScaleTo(1, PopSeconds).Ease(Ease.OutBack).Delay(delay).OnRealTime();
     }
 
     private void Decorate(InventoryItemUI slot, RewardSystem.RewardData reward)

@@ -1,3 +1,4 @@
+using Kelvory.Engine.Animation;
 using Kelvory.Game.Managers;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell.Audio;
@@ -5,54 +6,70 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Shop.Chests;
 
-/// <summary>The card that comes out of a chest. The card of a hero whom the player has turns into chips.</summary>
+/// <summary>
+/// The card that comes out of a chest, face down. The card of a hero trembles in the colour of its quality before it
+/// turns, and turns once more, into chips, if the player has that hero.
+/// </summary>
 public sealed class OpenChestCard : UIBase
 {
+    private const float FlightSeconds = .35f;
+    private const float SuspenseSeconds = .7f;
+    private const float HalfTurnSeconds = .11f;
+    private const float FlashSeconds = .4f;
     private const float TwinSeconds = .6f;
-    private const float TurnSeconds = .15f;
+    private const int BestCommonQuality = 3;
 
     /// <summary>The plain colours of the qualities are too dark on the dark ground.</summary>
     private const float NameLightening = .45f;
 
-    private const int BestCommonQuality = 3;
-
     public Label nameT = null!;
+
+    /// <summary>The back and the two kinds of faces, which turn together.</summary>
+    public SceneObject sides = null!;
+
+    public SceneObject back = null!;
     public ChestInstructorCard instructorCard = null!;
     public ChestCurrencyCard currencyCard = null!;
 
     /// <summary>The rays behind a rare card.</summary>
     public Image rays = null!;
 
-    /// <summary>Bursts when a twin turns into chips.</summary>
-    public SceneObject exchangeEffect = null!;
+    /// <summary>The sparks of each turn.</summary>
+    public Particles turnEffect = null!;
 
-    /// <summary>Shows the card. The task ends when it has its final face, or with the life.</summary>
-    public Task Refresh(RewardSystem.RewardData data, bool isNew, Life life)
+    /// <summary>Lights the whole screen when a hero appears.</summary>
+    public Image flash = null!;
+
+    /// <summary>Shows the back and turns the card. The task ends when it has its final face, or with the life.</summary>
+    public async Task Refresh(RewardSystem.RewardData data, bool isNew, Life life)
     {
-        instructorCard.KillTweens();
-        (instructorCard.Object.LocalScale, exchangeEffect.Active, Object.Active) = (Vector2.One, false, true);
-        Show(data, isNew);
-        return InstructorItems.IsCard(data.ID) && !isNew ? InstructorExchangeToChip(data, life) : Task.CompletedTask;
+        bool isHero = InstructorItems.IsCard(data.ID);
+        int quality = ItemRows.Of(data.ID).Quality;
+        ShowBack();
+        await Wait.Seconds(FlightSeconds, Clock.Real, life);
+        if (isHero)
+        {
+            ShowRays(quality, SuspenseSeconds);
+            _ = sides.ShakeRotation(7, SuspenseSeconds, vibrato: 30).OnRealTime();
+            _ = sides.ScaleTo(1.12f, SuspenseSeconds).Ease(Ease.InQuad).OnRealTime();
+            await Wait.Seconds(SuspenseSeconds, Clock.Real, life);
+        }
+
+        await TurnTo(data, isNew, quality > BestCommonQuality ? "ui_box_rare" : "ui_box_common", life);
+        if (isHero)
+            Flash();
+        else if (quality > BestCommonQuality)
+            ShowRays(quality, FlashSeconds);
+        if (isHero && !isNew)
+            await InstructorExchangeToChip(data, life);
     }
 
-    private async Task InstructorExchangeToChip(RewardSystem.RewardData data, Life life)
-    {
-        var hero = InstructorRows.Base(ItemRows.Of(data.ID).TypeID);
-        await Wait.Seconds(TwinSeconds, Clock.Real, life);
-        _ = instructorCard.ScaleXTo(0, TurnSeconds).Ease(Ease.InSine).OnRealTime();
-        await Wait.Seconds(TurnSeconds, Clock.Real, life);
-        exchangeEffect.Active = true;
-        audio_controller.Instance.Play("ui_card_upgrade");
-        Show(new(hero.ManagerChipID, hero.ExchangeChipCount * data.Count), isNew: false);
-        instructorCard.KillTweens(complete: true);
-        _ = instructorCard.ScaleXTo(1, TurnSeconds).Ease(Ease.OutBack).OnRealTime();
-        await Wait.Seconds(2 * TurnSeconds, Clock.Real, life);
-    }
-
-    private void Show(RewardSystem.RewardData data, bool isNew)
+    /// <summary>Shows a face at once.</summary>
+    public void ShowFace(RewardSystem.RewardData data, bool isNew)
     {
         var item = ItemRows.Of(data.ID);
         bool isHero = InstructorItems.IsCard(data.ID) || InstructorItems.IsChip(data.ID);
+        (Object.Active, back.Active) = (true, false);
         (instructorCard.Object.Active, currencyCard.Object.Active) = (isHero, !isHero);
         if (isHero)
             instructorCard.Refresh(data, isNew);
@@ -60,7 +77,48 @@ public sealed class OpenChestCard : UIBase
             currencyCard.Refresh(data);
         nameT.Text = LL(item.NameKey);
         nameT.Color = Color.Lerp(ColorHelper.ColorByQuality(item.Quality), Color.White, NameLightening);
-        rays.Object.Active = item.Quality > BestCommonQuality || isNew;
-        rays.Color = ColorHelper.ColorByQuality(item.Quality);
+    }
+
+    private async Task InstructorExchangeToChip(RewardSystem.RewardData data, Life life)
+    {
+        var hero = InstructorRows.Base(ItemRows.Of(data.ID).TypeID);
+        await Wait.Seconds(TwinSeconds, Clock.Real, life);
+        await TurnTo(new(hero.ManagerChipID, hero.ExchangeChipCount * data.Count), false, "ui_card_upgrade", life);
+    }
+
+    private void ShowBack()
+    {
+        sides.KillTweens(complete: true);
+        (Object.Active, sides.LocalScale, back.Active, nameT.Text) = (true, Vector2.One, true, "");
+        instructorCard.Object.Active = currencyCard.Object.Active = false;
+        rays.Object.Active = turnEffect.Object.Active = flash.Object.Active = false;
+    }
+
+    private async Task TurnTo(RewardSystem.RewardData data, bool isNew, string sound, Life life)
+    {
+        sides.KillTweens(complete: true);
+        _ = sides.ScaleXTo(0, HalfTurnSeconds).Ease(Ease.InSine).OnRealTime();
+        await Wait.Seconds(HalfTurnSeconds, Clock.Real, life);
+        ShowFace(data, isNew);
+        audio_controller.Instance.Play(sound);
+        turnEffect.Object.Active = true;
+        turnEffect.Restart();
+        sides.KillTweens(complete: true);
+        _ = sides.ScaleTo(1, 2 * HalfTurnSeconds).Ease(Ease.OutBack).OnRealTime();
+    }
+
+    private void ShowRays(int quality, float seconds)
+    {
+        rays.KillTweens();
+        (rays.Object.Active, rays.Object.LocalScale) = (true, new Vector2(.4f));
+        rays.Color = ColorHelper.ColorByQuality(quality);
+        rays.ScaleTo(1.2f, seconds).Ease(Ease.OutQuad).OnRealTime();
+    }
+
+    private void Flash()
+    {
+        flash.KillTweens();
+        (flash.Object.Active, flash.Color) = (true, flash.Color with { A = .8f });
+        flash.FadeTo(0, FlashSeconds).OnRealTime().OnComplete(() => flash.Object.Active = false);
     }
 }

@@ -14,8 +14,9 @@ namespace Kelvory.Game.Shop.Chests;
 public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandler, ISample
 {
     private const float CardSeconds = .5f;
-    private const float RevealSeconds = 1.2f;
-    private const int BestCommonQuality = 3;
+    private const float StowSeconds = .3f;
+    private const float LookSeconds = .25f;
+    private const float NewHeroLookSeconds = .9f;
 
     public SceneObject openingContent = null!;
     public Button btnNext = null!;
@@ -29,6 +30,9 @@ public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandl
 
     /// <summary>Where a card starts, and where it comes to rest.</summary>
     public SceneObject arisePoint = null!, arisePoint2 = null!;
+
+    /// <summary>A card that has been seen flies into it.</summary>
+    public SceneObject bag = null!;
 
     public OpenChestCard openingCard = null!;
     [Node("openingContent/openingCard")] public CardsAnimation openingAnim = null!;
@@ -130,7 +134,7 @@ public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandl
     {
         (costID, leftCardCountT.Text) = (Const.SilverKey, "19");
         chest1.OpenChestAnim();
-        openingCard.Refresh(new(Const.JewelID, 20), isNew: false, Life).Forget();
+        openingCard.ShowFace(new(Const.JewelID, 20), isNew: false);
     }
 
     private void RefreshData()
@@ -148,24 +152,31 @@ public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandl
     private async Task Reveal(ChestOpening drawn, Life life)
     {
         var (card, isNew) = (drawn.rewards[open_index], drawn.isNews[open_index]);
-        var item = ItemRows.Of(card.ID);
-        openingCard.Object.Active = false;
         hintT.Text = "";
+        StowCard();
         currentChest.RepenChestAnim(CardSeconds);
         await Wait.Seconds(CardSeconds, Clock.Real, life);
 
-        audio_controller.Instance.Play(item.Quality > BestCommonQuality ? "ui_box_rare" : "ui_box_common");
         var turning = openingCard.Refresh(card, isNew, life);
         openingAnim.Arise(arisePoint.Position, arisePoint2.Position, 1, .2f, .5f, .15f);
         leftCardCountT.Text = $"{drawn.rewards.Count - open_index - 1}";
-        await Wait.Seconds(RevealSeconds - CardSeconds, Clock.Real, life);
         await turning;
+        await Wait.Seconds(isNew ? NewHeroLookSeconds : LookSeconds, Clock.Real, life);
 
         if (isNew)
-            Present([item.TypeID]);
+            Present([ItemRows.Of(card.ID).TypeID]);
         hintT.Text = LL("点击继续");
         open_index++;
         EndReveal();
+    }
+
+    private void StowCard()
+    {
+        if (!openingCard.Object.Active)
+            return;
+        openingAnim.Move(bag.Position, 0, StowSeconds);
+        bag.KillTweens(complete: true);
+        bag.PunchScale(new Vector2(.3f), StowSeconds).Delay(StowSeconds).OnRealTime();
     }
 
     private void EndReveal()

@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Managers;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Items;
@@ -17,6 +18,11 @@ public sealed class ShopChestDetailContent : UIPanelModule, ISample
     public Label titleT = null!;
     public ScrollView list = null!;
 
+    /// <summary>Puts the cards of heroes before chips.</summary>
+    public static int SortFunc(RewardSystem.RewardRadio a, RewardSystem.RewardRadio b) =>
+        InstructorItems.IsCard(ChestItemRadioContent.RewardOf(b).ID)
+            .CompareTo(InstructorItems.IsCard(ChestItemRadioContent.RewardOf(a).ID));
+
     public void SetData(int chestItemID) => this.chestItemID = chestItemID;
 
     public override void OnOpen() => list.Content!.AnchoredPosition = Vector2.Zero;
@@ -26,7 +32,8 @@ public sealed class ShopChestDetailContent : UIPanelModule, ISample
         var chest = ItemRows.Of(chestItemID);
         var byQuality = TableManager.It.table.RewardDataByID[chest.TypeID].RewardInfoIDs
             .SelectMany(GameApp.GetSystem<RewardSystem>().GetRewardInfoRadios)
-            .OrderByDescending(chance => ChestItemRadioContent.RewardOf(chance).ID)
+            .Order(Comparer<RewardSystem.RewardRadio>.Create(SortFunc))
+            .ThenByDescending(chance => ChestItemRadioContent.RewardOf(chance).ID)
             .ToLookup(chance => ItemRows.Of(ChestItemRadioContent.RewardOf(chance).ID).Quality);
         qualtiy5Content.Show([.. byQuality[5]]);
         qualtiy4Content.Show([.. byQuality[4]]);

@@ -5,9 +5,9 @@ using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shell.Analytics;
-using Kelvory.Game.Shop.Offers;
 using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.Chests;
 
@@ -26,7 +26,7 @@ public sealed class ShopChestItem : UIBase
     public Button btnDetail = null!;
     public Label sperRewardTipsT = null!;
     public Label titleT = null!;
-    public OfferCountdown adCDT = null!;
+    public Countdown adCDT = null!;
 
     /// <summary>The values are the item ids of the keys; the names are part of the day's save keys.</summary>
     public enum ChestCostID

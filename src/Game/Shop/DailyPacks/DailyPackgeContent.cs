@@ -1,7 +1,7 @@
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Analytics;
-using Kelvory.Game.Shop.Offers;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.DailyPacks;
 
@@ -73,6 +73,6 @@ public sealed class DailyPackgeContent : UIPanelModule, ISample
     {
         [Node(".")] public SceneObject content = null!;
         public List<DailyPackageItem> packageItems = [];
-        public OfferCountdown leftTimeT = null!;
+        public Countdown leftTimeT = null!;
     }
 }

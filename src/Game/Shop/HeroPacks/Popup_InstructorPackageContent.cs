@@ -1,4 +1,5 @@
 using Kelvory.Game.Shop.Offers;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.HeroPacks;
 
@@ -7,7 +8,7 @@ public sealed class Popup_InstructorPackageContent : PopupPackageContent, ISampl
 {
     public Label nameT = null!;
     public Label descT = null!;
-    public OfferCountdown timerT = null!;
+    public Countdown timerT = null!;
     public Image previewImg = null!;
     public List<HeadUI> allHeads = [];
 

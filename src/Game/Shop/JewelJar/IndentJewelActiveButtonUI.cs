@@ -1,8 +1,8 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Shop.Offers;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.JewelJar;
 
@@ -20,7 +20,7 @@ public sealed class IndentJewelActiveButtonUI : UIBase
     public override void RefreshView()
     {
         var system = GameApp.GetSystem<IndentJewelPackageSystem>();
-        if (!shown.Changes((OfferCountdown.InTwoUnits(system.SecondsLeft), system.Jewels)))
+        if (!shown.Changes((Countdown.InTwoUnits(system.SecondsLeft), system.Jewels)))
             return;
         timerT.Text = system.SecondsLeft > 0 ? Time.TimeString(shown.Values.Left) : "";
         countT.Text = system.IsFinish()

@@ -3,8 +3,8 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shop.Goods;
-using Kelvory.Game.Shop.Offers;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.JewelJar;
 
@@ -20,7 +20,7 @@ public sealed class Popup_IndentJewelPackage : UIPanelModule, ISample
     public Label finishCountT = null!;
     public Label currentCountT = null!;
     public Label discountT = null!;
-    public OfferCountdown timerT = null!;
+    public Countdown timerT = null!;
     public Image jarImg = null!;
 
     /// <summary>The jewels that are seen through the jar's window.</summary>

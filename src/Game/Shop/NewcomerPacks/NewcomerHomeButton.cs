@@ -1,6 +1,6 @@
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Rewards.Features;
-using Kelvory.Game.Shop.Offers;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.NewcomerPacks;
 
@@ -15,7 +15,7 @@ public sealed class NewcomerHomeButton() : HomeButton(E_unlock.等级礼包_1)
 
     public override void Draw()
     {
-        if (shown.Changes(OfferCountdown.InTwoUnits(LevelPackageCtrl.SecondsLeft)))
+        if (shown.Changes(Countdown.InTwoUnits(LevelPackageCtrl.SecondsLeft)))
             Home.btnNewplayerTimerT.Text = Time.TimeString(shown.Values);
     }
 

@@ -1,5 +1,6 @@
 using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Shop.Offers;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.NewcomerPacks;
 
@@ -10,7 +11,7 @@ public sealed class Popup_LevelPackageContent : PopupPackageContent, ISample
 
     public Label titleT = null!;
     public Button btnDetail = null!;
-    public OfferCountdown timerT = null!;
+    public Countdown timerT = null!;
 
     /// <summary>Opens it on the pack on offer, if there is one.</summary>
     public static void OpenCurrent()

@@ -2,7 +2,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shop.Goods;
-using Kelvory.Game.Shop.Offers;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.Rows;
 
@@ -13,7 +13,7 @@ public sealed class ShopJewelItem : ShopItemBase
     public Label doubleTagT = null!;
 
     /// <summary>Stands in the place of the tip while the next advert has to wait.</summary>
-    public OfferCountdown cooldownT = null!;
+    public Countdown cooldownT = null!;
 
     protected override void ShowButton()
     {

@@ -2,8 +2,8 @@ using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell.Purchases;
 using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Shop.NewcomerPacks;
-using Kelvory.Game.Shop.Offers;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.Rows;
 
@@ -17,7 +17,7 @@ public sealed class ShopPackageItem : UIBase
     public Label titleT = null!;
     public Label discountT = null!;
     public ItemListView itemList = null!;
-    public OfferCountdown timeT = null!;
+    public Countdown timeT = null!;
 
     public override void RefreshView()
     {
@@ -31,4 +31,7 @@ public sealed class ShopPackageItem : UIBase
     }
 
     public void Reward() => ShopGoods.Take(ID);
+
+    /// <summary>Answers a tap beside the button.</summary>
+    public void OnClick() => UIManager.It.ShowTips(LL("点击购买"));
 }

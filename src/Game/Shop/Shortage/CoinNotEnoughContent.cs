@@ -1,3 +1,4 @@
+using Kelvory.Game.Activities.DoubleIncome;
 using Kelvory.Game.Shell.Ads;
 
 namespace Kelvory.Game.Shop.Shortage;
@@ -9,11 +10,22 @@ public sealed class CoinNotEnoughContent : UIPanelModule, ISample
     public Label leftCountT = null!;
     public RewardAdsButton btnAd = null!;
 
+    /// <summary>Leads to the offer of double income. The template hides it.</summary>
+    public Button btnToDoubleContent = null!;
+
     public double coinValue { get; private set; } = 100000;
 
     public void SetData(double baseCount) => coinValue = baseCount;
 
-    public override void OnInit() => btnAd.Init(RewardAdsButton.E_ad.coin_not_enough, LL("接受"), Accept);
+    public override void OnInit()
+    {
+        btnAd.Init(RewardAdsButton.E_ad.coin_not_enough, LL("接受"), Accept);
+        btnToDoubleContent.Clicked += () =>
+        {
+            Panel.Close();
+            UIManager.It.Open<ADIncomex2>();
+        };
+    }
 
     public override void RefreshView()
     {

@@ -1,8 +1,8 @@
 using Kelvory.Game.Shell.Purchases;
 using Kelvory.Game.Shop.Goods;
-using Kelvory.Game.Shop.Offers;
 using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.ThreeDayGift;
 
@@ -18,7 +18,7 @@ public sealed class IAPRewardContent : UIPanelModule, ISample
     public Label discountT = null!;
     public FuncButton btnFunc = null!;
     public BuyButton btnIap = null!;
-    public OfferCountdown timerT = null!;
+    public Countdown timerT = null!;
     public Button btnDetail = null!;
 
     public override void OnInit()

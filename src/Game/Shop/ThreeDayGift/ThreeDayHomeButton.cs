@@ -1,6 +1,6 @@
 using Kelvory.Game.Home.Buttons;
 using Kelvory.Game.Rewards.Features;
-using Kelvory.Game.Shop.Offers;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.ThreeDayGift;
 
@@ -20,7 +20,7 @@ public sealed class ThreeDayHomeButton() : HomeButton(E_unlock.特惠礼包)
     public override void Draw()
     {
         bool isOffered = IAPRewardCtrl.GetLeftTime(out int left);
-        if (shown.Changes(OfferCountdown.InTwoUnits(left)))
+        if (shown.Changes(Countdown.InTwoUnits(left)))
             Home.btnIAPRewardT.Text = isOffered ? Time.TimeString(shown.Values) : "";
     }
 

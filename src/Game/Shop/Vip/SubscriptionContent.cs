@@ -1,9 +1,9 @@
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell.Purchases;
 using Kelvory.Game.Shop.Goods;
-using Kelvory.Game.Shop.Offers;
 using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.Vip;
 
@@ -19,7 +19,7 @@ public class SubscriptionContent : UIBase
     public InventoryItemUI buyRewardItem = null!;
     public InventoryItemUI dailyRewardItem = null!;
     public Label durationT = null!;
-    public OfferCountdown endTimeT = null!;
+    public Countdown endTimeT = null!;
 
     /// <summary>Decorations that show while the subscription runs.</summary>
     [Optional] public List<SceneObject> activedShows = [];

@@ -1,5 +1,7 @@
+using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Progression.Pass.Windows;
@@ -13,6 +15,10 @@ public sealed class PassBoxBlock
     public Label box_getNum_txt = null!;
     public Button box_getBtn = null!;
     public SceneObject box_getEffect = null!;
+
+    /// <summary>Shows in a tooltip what a box of the season holds.</summary>
+    public void ShowContents(ActiveOpen season) =>
+        UIManager.It.ShowRewardList(RewardSystem.ParseArray(season.Unknow), box_getBtn);
 
     public void _flushBoxInfo()
     {

@@ -11,6 +11,7 @@ using Kelvory.Game.Shell.Purchases;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Lists;
 using Kelvory.Game.Ui.Status;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Progression.Pass.Windows;
 
@@ -26,7 +27,7 @@ public sealed class PassportView : UIPanelModule, StatusBar_dynamic.IStatusBarSh
     private const int RemindedToday = 2;
 
     public Label title_txt = null!;
-    public Label passport_left_time = null!;
+    public Countdown passport_left_time = null!;
     public LoopGridLayout itemContent = null!;
     public Label currentLevel_txt = null!;
     public Slider progressSlider = null!;
@@ -46,7 +47,6 @@ public sealed class PassportView : UIPanelModule, StatusBar_dynamic.IStatusBarSh
     public BuyButton btn_buy_passport = null!;
     public ItemListView getAllAwardAwardContainer = null!;
 
-    private readonly Shown<long> shownSeconds = new();
     private ActiveOpen? season;
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
@@ -91,7 +91,6 @@ public sealed class PassportView : UIPanelModule, StatusBar_dynamic.IStatusBarSh
         itemContent.UpdateAllShow();
         _flushExpChange();
         _flushGoldBuyed();
-        _flushTimeLeft();
         box_award_panel._flushBoxInfo();
     }
 
@@ -111,13 +110,14 @@ public sealed class PassportView : UIPanelModule, StatusBar_dynamic.IStatusBarSh
         Save.passport_run_id = TableManager.It.table.ActiveOpen
             .First(row => row.Type == (int)UnlockUtility.E_activeOpenType.passport).ID;
         ShowSeason();
+        passport_left_time.Run(Time.GetSecondsToTomorrow);
     }
 
     protected override void OnUpdate()
     {
         if (Clocks.Frame % FramesBetweenClockChecks != 0 || Panel.State != UIPanel.PanelState.Opened)
             return;
-        if (season != null && _flushTimeLeft() == 0)
+        if (BattlePass.SecondsLeft == 0)
             GameApp.GetSystem<TaskSystem>().CheckAnyCanRun();
         if (BattlePass.Season == null)
             Panel.Close();
@@ -132,6 +132,7 @@ public sealed class PassportView : UIPanelModule, StatusBar_dynamic.IStatusBarSh
         if (season == null)
             return;
         title_txt.Text = LL(season.Key);
+        _flushTimeLeft();
         itemContent.InitDatas(BattlePass.Steps);
         ScrollToLevel();
         RefreshView();
@@ -155,14 +156,7 @@ public sealed class PassportView : UIPanelModule, StatusBar_dynamic.IStatusBarSh
         OpenBuyGoldBtn.Object.Active = !Save.passport_buy_gold;
     }
 
-    /// <returns>The seconds that the season still lasts.</returns>
-    private long _flushTimeLeft()
-    {
-        long seconds = GameApp.GetUtility<TimeUtility>().GetLeftTimeByStamp((long)season!.StartTime + season.Duration);
-        if (shownSeconds.Changes(seconds))
-            passport_left_time.Text = Time.TimeString(seconds);
-        return seconds;
-    }
+    private void _flushTimeLeft() => passport_left_time.Run(static () => BattlePass.SecondsLeft);
 
     private async Task SparkleInUnison(Life life)
     {
@@ -201,6 +195,8 @@ public sealed class PassportView : UIPanelModule, StatusBar_dynamic.IStatusBarSh
             OfferGold();
         else if (BattlePass.OpenBox())
             RefreshView();
+        else
+            box_award_panel.ShowContents(season!);
     }
 
     /// <summary>Once a day, a player without the gold pass is reminded of it before the window closes.</summary>

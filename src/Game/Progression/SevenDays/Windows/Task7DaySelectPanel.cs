@@ -4,6 +4,7 @@ using Kelvory.Game.Progression.SevenDays.Commands;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Progression.Tasks.Windows;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Ui.Texts;
 using static Kelvory.Game.Progression.SevenDays.Windows.Task7DayBtn;
 
 namespace Kelvory.Game.Progression.SevenDays.Windows;
@@ -23,7 +24,7 @@ public sealed class Task7DaySelectPanel : UIPanelModule, ISample
     public SceneObject task_list_container = null!;
     public SceneObject shop_list_container = null!;
     public ScrollView scrollRect = null!;
-    public Label refresh_time_txt = null!;
+    public Countdown refresh_time_txt = null!;
     public Button help_btn = null!;
     public Slider box_slider = null!;
     public Label box_progress_txt = null!;
@@ -33,7 +34,6 @@ public sealed class Task7DaySelectPanel : UIPanelModule, ISample
     private readonly Command_task7day_checkAnyGiftCanAward anyGift = new();
     private readonly Command_task7day_checkOneDayTaskCanAward dayTask = new();
     private readonly Command_task7day_checkOneDayGiftCanAward dayGift = new();
-    private readonly Shown<long> shownSeconds = new();
 
     /// <summary>From 0 to 6.</summary>
     public int SelectedDay { get; private set; }
@@ -125,6 +125,7 @@ public sealed class Task7DaySelectPanel : UIPanelModule, ISample
 
         _OnOpen_box();
         _checkRed();
+        refresh_time_txt.Run(static () => SevenDayEvent.SecondsLeft);
     }
 
     private void _flushTaskShow()
@@ -159,7 +160,7 @@ public sealed class Task7DaySelectPanel : UIPanelModule, ISample
             box._flushBoxShow();
     }
 
-    /// <summary>Draws the red dots and the time left.</summary>
+    /// <summary>Draws the red points.</summary>
     private void _checkRed()
     {
         task_Red_can_reward.Active = GameApp.SendCommand(anyTask);
@@ -169,9 +170,5 @@ public sealed class Task7DaySelectPanel : UIPanelModule, ISample
             dayTask.day_index = dayGift.day_index = i;
             Trans_7day_btns[i].red_img.Active = GameApp.SendCommand<int>(ShowsTasks ? dayTask : dayGift) > 0;
         }
-
-        long seconds = Math.Max(0, (long)(SevenDayEvent.EndTime - GameClock.GetRealTimeDate()).TotalSeconds);
-        if (SevenDayEvent.HasStarted && shownSeconds.Changes(seconds))
-            refresh_time_txt.Text = LL("结束时间") + LanguageConfig.Connect() + Time.TimeString(seconds);
     }
 }

@@ -6,6 +6,7 @@ using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shop;
 using Kelvory.Game.Shop.Goods;
+using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Progression.SevenDays.Windows;
 
@@ -22,7 +23,7 @@ public sealed class Task7Day_shop_item : UIBase
     /// <summary>Its row of the table ShopData.</summary>
     public int ID { get; private set; }
 
-    private ShopData Gift => TableManager.It.table.ShopDataByID[ID];
+    private ShopData Gift => ShopGoods.Row(ID);
 
     public void SetData(int id, int index)
     {
@@ -40,8 +41,7 @@ public sealed class Task7Day_shop_item : UIBase
         GameApp.GetUtility<AwardUtility>().Replace(Gift.Rewards, itemContainer, .95f);
         btnGroup.Object.Active = !isSoldOut;
         item_buy_black_mask.Active = isSoldOut;
-        discountT.Object.Parent!.Active = Gift.PriceShow > 0;
-        discountT.Text = LanguageConfig.Format("双行超值无大小", Gift.PriceShow);
+        discountT.ShowWorth(Gift.PriceShow, "双行超值无大小");
     }
 
     private static void Reward(int id)

@@ -72,10 +72,14 @@ internal static class AreaTracking
         }
 
         EventManager.instance.Raise(new TaskSelectPanel.Event_hideContent());
+        var front = UIPanelStack.It.Top();
         float ride = MoveCameraTo(area.center.Position);
         if (ride > ShortestRideWaitedFor)
             await Wait.Seconds(Math.Min(ride, LongestWaitForRide) + SecondsToLook, Clock.Scaled, area.Life);
-        if (GameApp.GetSystem<GuideSystem>()._guideShow)
+
+        // A window that the player has opened during the ride must not be covered by the area's panel.
+        bool hasLeft = UIPanelStack.It.Top() is { IsConstView: false } top && top != front;
+        if (hasLeft || GameApp.GetSystem<GuideSystem>()._guideShow)
             return;
         Arrive(area, row.PreviousBuildingID, template);
         if (taskMainId == Command_task_track.NoTask)

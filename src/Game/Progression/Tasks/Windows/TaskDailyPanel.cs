@@ -4,7 +4,8 @@ using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Analytics;
-using Kelvory.Game.Ui.Items;
+using Kelvory.Game.Ui.Lists;
+using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Progression.Tasks.Windows;
 
@@ -16,24 +17,20 @@ public sealed class TaskDailyPanel : UIBase, ISample
     /// <summary>The row that is copied for each task.</summary>
     public TaskDailyList task_list = null!;
 
-    public SceneObject task_list_container = null!;
     public ScrollView scrollRect = null!;
     public Slider daily_box_bar = null!;
     public Slider weekly_box_bar = null!;
     public Label daily_box_progress_txt = null!;
     public Label weekly_box_progress_txt = null!;
-    public Label refresh_time_txt = null!;
+    public Countdown refresh_time_txt = null!;
 
-    /// <summary>The template of the tooltip that shows what a box holds.</summary>
-    public ItemListView box_info = null!;
-
-    private readonly List<TaskDailyList> rows = [];
-    private readonly Shown<long> shownSeconds = new();
     private bool hasOpened;
 
-    public IReadOnlyList<TaskDailyList> Rows => rows;
+    public IReadOnlyList<TaskDailyList> Rows { get; private set; } = [];
 
     private static List<TaskDailyData> AllTasks => TableManager.It.table.TaskDailyData;
+
+    private CopyList<TaskDailyList> Copies => field ??= new(task_list);
 
     private static TimeUtility GameClock => GameApp.GetUtility<TimeUtility>();
 
@@ -59,23 +56,18 @@ public sealed class TaskDailyPanel : UIBase, ISample
 
     void ISample.ShowSample()
     {
-        foreach (var (i, task) in AllTasks.Index())
+        Copies.Show(AllTasks, (row, task) =>
         {
-            var state = (E_taskState)(i % 3);
-            var row = RowAt(i);
+            var state = (E_taskState)(task.TaskID % 3);
             row.SetTask(task, 0);
             row.Draw(new TaskProgress(task.TargetValue / (state == E_taskState.Open ? 2 : 1), task.TargetValue), state);
-        }
-
+        });
         _flushProgress();
         _flushTimeLeft();
     }
 
     protected override void OnUpdate()
     {
-        if (!hasOpened)
-            return;
-        _flushTimeLeft();
         if (Clocks.Frame % FramesBetweenRefreshes == 0)
             _flushSubTask();
     }
@@ -87,27 +79,19 @@ public sealed class TaskDailyPanel : UIBase, ISample
         count.Text = $"{points}";
     }
 
-    private TaskDailyList RowAt(int index)
-    {
-        if (index == rows.Count)
-            rows.Add(CreateInstance(task_list, task_list_container));
-        rows[index].Object.Active = true;
-        return rows[index];
-    }
-
     private void _sortTaskByStatus()
     {
         if (!hasOpened)
             return;
-        foreach (var (i, task) in AllTasks.OrderBy(DailyTasks.StateOf).Index())
-            RowAt(i).SetTask(task, i);
+        Copies.Show(AllTasks.OrderBy(DailyTasks.StateOf).Index(), (row, task) => row.SetTask(task.Item, task.Index));
+        Rows = [.. Copies.Shown];
         _flushSubTask();
     }
 
     private void _flushSubTask()
     {
-        foreach (var row in rows)
-            row.FlushTaskStatus();
+        for (int i = 0; i < Rows.Count; i++)
+            Rows[i].FlushTaskStatus();
     }
 
     private void _flushProgress()
@@ -118,17 +102,10 @@ public sealed class TaskDailyPanel : UIBase, ISample
             box._flushBoxShow();
     }
 
-    private void _flushTimeLeft()
-    {
-        var now = GameClock.GetRealTimeDate();
-        long seconds = (long)(now.Date.AddDays(1) - now).TotalSeconds;
-        if (shownSeconds.Changes(seconds))
-            refresh_time_txt.Text = LL("refresh") + LanguageConfig.Connect() + Time.TimeString(seconds);
-    }
+    private void _flushTimeLeft() => refresh_time_txt.Run(Time.GetSecondsToTomorrow);
 
-    private void _showBoxInfo(Event_showBoxInfo e) => UIManager.It
-        .ShowCustomItemPreview(box_info, e.box, new Vector2(0, e.box.Object.Box!.Size.Y / 2))
-        .Show(RewardSystem.ParseArray(e.awardStr));
+    private static void _showBoxInfo(Event_showBoxInfo e) =>
+        UIManager.It.ShowRewardList(RewardSystem.ParseArray(e.awardStr), e.box);
 
     /// <summary>The activity points of the day or the week have changed.</summary>
     public sealed class Event_progress_change : BaseEvent;

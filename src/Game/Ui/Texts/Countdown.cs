@@ -1,15 +1,18 @@
-namespace Kelvory.Game.Shop.Offers;
+namespace Kelvory.Game.Ui.Texts;
 
-/// <summary>Keeps a label at the time that an offer has left. It writes only when the second changes.</summary>
-public sealed class OfferCountdown : Component
+/// <summary>Keeps a label at the time that something has left. It writes only when the second changes.</summary>
+public sealed class Countdown : Component
 {
     [Node(".")] public Label label = null!;
 
     /// <summary>How many units of time are written at the most.</summary>
     public int units = 2;
 
-    /// <summary>Shows a small clock in place of the words "Ends in".</summary>
+    /// <summary>Shows a small clock in place of the caption.</summary>
     public bool isShort;
+
+    /// <summary>The key of the words before the time.</summary>
+    [Names(NamesAttribute.Kind.TextKey)] public string caption = "结束时间";
 
     private Func<long>? secondsLeft;
     private Action? ended;
@@ -40,6 +43,6 @@ public sealed class OfferCountdown : Component
     private void Write(long left)
     {
         shown = left;
-        label.Text = isShort ? Time.TimeStringWithIcon(left) : $"{UIBase.LL("结束时间")} {Time.TimeString(left, units)}";
+        label.Text = isShort ? Time.TimeStringWithIcon(left) : $"{UIBase.LL(caption)} {Time.TimeString(left, units)}";
     }
 }
