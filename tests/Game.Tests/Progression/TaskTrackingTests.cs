@@ -1,5 +1,7 @@
 using System.Numerics;
 using Kelvory.Engine.Drawing;
+using Kelvory.Engine.Ui;
+using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Progression.Tasks.Tracking;
