@@ -35,7 +35,8 @@ public class TaskTrackingTests : TaskTest
         Picture("track_circle");
         var circle = UI.Find<task_track_circle>()!.track_circle;
         var button = UI.Find<MachineAreaContent>()!.incomeContent.btnFuncUpgrade;
-        Assert.True(circle.IsActiveInTree && button.RT.Bounds().Contains(circle.Position));
+        Assert.True(circle.IsActiveInTree);
+        Assert.Equal(button.RT.Bounds().Center, circle.Position);
 
         Play(3.5, framesPerSecond: 10);
         Assert.False(UI.IsOpen<task_track_circle>());

@@ -134,7 +134,7 @@ public class ChestTests : ShopTest
     [InlineData(.7)]
     [InlineData(1.2)]
     [InlineData(1.7)]
-    public void Skipping_in_the_middle_of_a_card_presents_its_hero_once_and_the_next_opening_starts_clean(double seconds)
+    public void Skipping_in_the_middle_of_a_card_presents_its_hero_once_and_leaves_nothing_behind(double seconds)
     {
         ChestPrize.CountGoldChest();
         Hold(Const.JewelID, 300);

@@ -37,7 +37,7 @@ public sealed class ChestResult : UIBase
         (shown, Object.Active) = (rewards, true);
         resultChests[0].Object.Active = keyId != Const.GoldenKey;
         resultChests[1].Object.Active = keyId == Const.GoldenKey;
-        resultList.itemContent.Get<GridGroup>()!.Columns = Math.Clamp(rewards.Count, 1, MostColumns);
+        resultList.itemContent.Get<GridGroup>()!.Columns = ColumnsFor(rewards.Count);
         resultList.AppendItemUpdateDataFunc = (slot, index) => Decorate(slot, rewards[index]);
         resultList.ShowWithDetails(rewards);
         audio_controller.Instance.Play("ui_common_reward");
@@ -65,6 +65,13 @@ public sealed class ChestResult : UIBase
     {
         if (Object.Active)
             GameApp.GetSystem<RewardSystem>().FlyGranted(shown, resultList.itemUIs);
+    }
+
+    /// <summary>The fewest rows, filled as evenly as possible.</summary>
+    private static int ColumnsFor(int count)
+    {
+        int rows = Math.Max(1, (count + MostColumns - 1) / MostColumns);
+        return Math.Max(1, (count + rows - 1) / rows);
     }
 
     private static void PopUp(SceneObject part, float delay)

@@ -20,7 +20,7 @@ public sealed class OpenChestCard : UIBase
     private const int BestCommonQuality = 3;
 
     /// <summary>The plain colours of the qualities are too dark on the dark ground.</summary>
-    private const float NameLightening = .45f;
+    private const float NameLightening = .75f;
 
     public Label nameT = null!;
 
@@ -40,7 +40,7 @@ public sealed class OpenChestCard : UIBase
     /// <summary>Lights the whole screen when a hero appears.</summary>
     public Image flash = null!;
 
-    /// <summary>Shows the back and turns the card. The task ends when it has its final face, or with the life.</summary>
+    /// <summary>Shows the back and turns the card. The task ends with its final face, or with the life.</summary>
     public async Task Refresh(RewardSystem.RewardData data, bool isNew, Life life)
     {
         bool isHero = InstructorItems.IsCard(data.ID);
@@ -49,7 +49,7 @@ public sealed class OpenChestCard : UIBase
         await Wait.Seconds(FlightSeconds, Clock.Real, life);
         if (isHero)
         {
-            ShowRays(quality, SuspenseSeconds);
+            ShowRays(quality, strength: 1, SuspenseSeconds);
             _ = sides.ShakeRotation(7, SuspenseSeconds, vibrato: 30).OnRealTime();
             _ = sides.ScaleTo(1.12f, SuspenseSeconds).Ease(Ease.InQuad).OnRealTime();
             await Wait.Seconds(SuspenseSeconds, Clock.Real, life);
@@ -59,7 +59,7 @@ public sealed class OpenChestCard : UIBase
         if (isHero)
             Flash();
         else if (quality > BestCommonQuality)
-            ShowRays(quality, FlashSeconds);
+            ShowRays(quality, strength: .45f, FlashSeconds);
         if (isHero && !isNew)
             await InstructorExchangeToChip(data, life);
     }
@@ -107,18 +107,18 @@ public sealed class OpenChestCard : UIBase
         _ = sides.ScaleTo(1, 2 * HalfTurnSeconds).Ease(Ease.OutBack).OnRealTime();
     }
 
-    private void ShowRays(int quality, float seconds)
+    private void ShowRays(int quality, float strength, float seconds)
     {
         rays.KillTweens();
         (rays.Object.Active, rays.Object.LocalScale) = (true, new Vector2(.4f));
-        rays.Color = ColorHelper.ColorByQuality(quality);
-        rays.ScaleTo(1.2f, seconds).Ease(Ease.OutQuad).OnRealTime();
+        rays.Color = ColorHelper.ColorByQuality(quality) with { A = strength };
+        rays.ScaleTo(.8f + .4f * strength, seconds).Ease(Ease.OutQuad).OnRealTime();
     }
 
     private void Flash()
     {
         flash.KillTweens();
-        (flash.Object.Active, flash.Color) = (true, flash.Color with { A = .8f });
+        (flash.Object.Active, flash.Color) = (true, flash.Color with { A = 1 });
         flash.FadeTo(0, FlashSeconds).OnRealTime().OnComplete(() => flash.Object.Active = false);
     }
 }

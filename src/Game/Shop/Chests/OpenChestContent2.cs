@@ -2,7 +2,6 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Shop.Chests;

@@ -1,7 +1,6 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Home;
-using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;

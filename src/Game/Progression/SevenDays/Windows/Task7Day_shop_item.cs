@@ -1,4 +1,3 @@
-using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Progression.Tasks.Windows;
 using Kelvory.Game.Rewards;

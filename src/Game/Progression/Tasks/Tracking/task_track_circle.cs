@@ -10,6 +10,7 @@ namespace Kelvory.Game.Progression.Tasks.Tracking;
 public sealed class task_track_circle : UIPanelModule
 {
     private const float LongestWaitForWindow = 1;
+    private const float LongestWaitForButton = .6f;
     private const float SecondsToSettle = .1f;
     private const float ShowSeconds = 3;
 
@@ -55,8 +56,11 @@ public sealed class task_track_circle : UIPanelModule
         double deadline = Clocks.RealNow + LongestWaitForWindow;
         await Wait.Until(() => _anyPanelOpenEnd || Clocks.RealNow >= deadline, life);
         await Wait.Seconds(SecondsToSettle, Clock.Real, life);
-        if (_idBtnTrans.TryGetValue(position, out var button)
-            && GameApp.GetUtility<BtnUtility>().GetBtnPosByClickAction(button) is { } centre)
+
+        // A window's buttons become known some frames after its first opening.
+        deadline = Clocks.RealNow + LongestWaitForButton;
+        await Wait.Until(() => FindButton() != null || Clocks.RealNow >= deadline, life);
+        if (FindButton() is { } centre)
         {
             (track_circle.Position, track_circle.Active) = (centre, true);
             await Wait.Seconds(ShowSeconds, Clock.Real, life);
@@ -64,4 +68,8 @@ public sealed class task_track_circle : UIPanelModule
 
         Panel.Close();
     }
+
+    private Vector2? FindButton() => _idBtnTrans.TryGetValue(position, out var button)
+        ? GameApp.GetUtility<BtnUtility>().GetBtnPosByClickAction(button)
+        : null;
 }

@@ -13,6 +13,7 @@ public abstract class ActivityBox : UIBase
 
     public Label box_progress_txt = null!;
     public SceneObject box_get_effect_circle = null!;
+    public SceneObject red = null!;
 
     protected TaskDailyRewardData Row => TableManager.It.table.TaskDailyRewardDataByID[box_id];
 
@@ -22,7 +23,7 @@ public abstract class ActivityBox : UIBase
         float share = new TaskProgress(Row.Progress, ActivityBoxes.FullBar(Row.Type)).Ratio;
         (RT.AnchorMin, RT.AnchorMax) = (RT.AnchorMin with { X = share }, RT.AnchorMax with { X = share });
         box_progress_txt.Text = $"{Row.Progress}";
-        box_get_effect_circle.Active = status == box_status.canOpen;
+        box_get_effect_circle.Active = red.Active = status == box_status.canOpen;
         Draw(status);
     }
 

@@ -1,4 +1,5 @@
 using Kelvory.Game.Config.Rows;
+using Kelvory.Game.Home;
 using Kelvory.Game.Progression.Tasks.Claims;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Buttons;
@@ -8,11 +9,19 @@ namespace Kelvory.Game.Progression.Tasks.Windows;
 /// <summary>The row of a daily task.</summary>
 public sealed class TaskDailyList : TaskRow
 {
+    private const float FlightSeconds = .6f;
+
     public FuncButton task_list_getBtn = null!;
     public Label task_list_awardProgress_txt = null!;
     public SceneObject task_list_get_icon = null!;
     public SceneObject task_finish_black_mask = null!;
     public Image kindIcon = null!;
+
+    /// <summary>The icon beside the task's points.</summary>
+    public Image pointsIcon = null!;
+
+    /// <summary>Where the points of a claimed task fly to.</summary>
+    public SceneObject pointsTarget = null!;
 
     public TaskDailyData task { get; private set; } = null!;
 
@@ -53,6 +62,12 @@ public sealed class TaskDailyList : TaskRow
 
     private void Press()
     {
+        if (DailyTasks.StateOf(task) == E_taskState.Claimable)
+        {
+            GameApp.GetUtility<UIUtility>()
+                .FlyCoinPosToPos(pointsIcon.Sprite, pointsIcon.Object.Position, pointsTarget.Position, FlightSeconds);
+        }
+
         GameApp.SendCommand(DailyTasks.ProgressOf(task).Done
             ? new Command_taskDaily_finish { task = task }
             : new Command_task_track { taskType = task.TargetType, targetParameter = task.TargetParameter });

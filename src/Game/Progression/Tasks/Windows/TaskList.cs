@@ -35,6 +35,8 @@ public sealed class TaskList : TaskRow
     {
         if (Tasks.GetTaskByIndex(_index) is { } next)
         {
+            if (task != null && task != next)
+                need_move.Begin(TaskSystem.MostShown + _index);
             Draw(next, Tasks.CheckTaskFinish(next));
             return;
         }
