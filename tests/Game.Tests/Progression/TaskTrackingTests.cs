@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kelvory.Engine.Drawing;
-using Kelvory.Engine.Ui;
 using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Progression.Tasks;

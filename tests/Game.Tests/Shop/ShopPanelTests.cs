@@ -6,7 +6,6 @@ using Kelvory.Game.Home.Options;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop;
 using Kelvory.Game.Ui;
-using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Shop;
 

@@ -3,7 +3,6 @@ using System.Numerics;
 using Kelvory.Desktop.Sdl;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Input;
-using Kelvory.Game.Config;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop;
