@@ -62,6 +62,7 @@ public class MainTaskTests : TaskTest
             Assert.False(page.box_getBtn.Object.Active);
             Save.task_finishId.Add(id);
             Click(page.rows[0].task_list_getBtn);
+            Play(.3); // The next task slides in.
         }
 
         Assert.Equal([6, 7, 8, 9], page.rows.Select(row => row.task!.TaskID));
