@@ -24,6 +24,7 @@ internal sealed class Host(Window window, ErrorWatch errors)
     private readonly Pacer pacer = new(TimeProvider.System);
     private readonly FrameMeter meter = new();
     private volatile bool isAskedToEnd;
+    private int backgroundSteps;
 
     public void Run()
     {
@@ -31,6 +32,7 @@ internal sealed class Host(Window window, ErrorWatch errors)
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToEnd);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, AskToEnd);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, AskToEnd);
+        Loop.Updated += AnswerKeys;
         ShowFirstPicture();
         while (!Application.IsQuitting && !errors.StopsTheGame)
             Frame();
@@ -65,11 +67,10 @@ internal sealed class Host(Window window, ErrorWatch errors)
         if (isAskedToEnd)
             Application.Quit();
         Loop.Step(seconds);
-        AnswerKeys();
 
         var attention = window.Attention;
         bool draws = attention == Attention.Watched
-            || (attention == Attention.Background && Clocks.Frame % StepsPerBackgroundPicture == 0);
+            || (attention == Attention.Background && ++backgroundSteps % StepsPerBackgroundPicture == 0);
         if (draws && !Application.IsQuitting)
         {
             window.Draw();

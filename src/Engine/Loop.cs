@@ -12,6 +12,9 @@ namespace Kelvory.Engine;
 /// </summary>
 public static class Loop
 {
+    /// <summary>A frame may be longer by this share of <see cref="LongestStep"/>: real frames vary a little.</summary>
+    private const float Leeway = .25f;
+
     private static MainThread thread = new();
 
     /// <summary>After the update steps of all components.</summary>
@@ -26,11 +29,41 @@ public static class Loop
     /// </summary>
     public static event Action? Restarted;
 
+    /// <summary>
+    /// A frame of more real seconds than this runs as several equal frames. It is for rules whose result would depend
+    /// on the frame rate; there is no limit unless one is set.
+    /// </summary>
+    public static float LongestStep { get; set; } = float.PositiveInfinity;
+
     /// <summary>Runs one frame up to its drawing.</summary>
     /// <param name="seconds">Real time since the last frame.</param>
     public static void Step(float seconds)
     {
         SynchronizationContext.SetSynchronizationContext(thread);
+        seconds = Math.Min(seconds, Clocks.LongestFrame);
+        int parts = Math.Max(1, (int)MathF.Ceiling(seconds / LongestStep - Leeway));
+        for (int part = 0; part < parts; part++)
+            RunFrame(seconds / parts);
+    }
+
+    /// <summary>Empties the scene and starts all clocks again, as in a fresh process.</summary>
+    public static void Reset()
+    {
+        Stage.Reset();
+        Life.Reset();
+        // What ended with the game may have asked for an object that is made on demand.
+        Stage.Reset();
+        Wait.Reset();
+        Clocks.Reset();
+        LongestStep = float.PositiveInfinity;
+        Updated = LateUpdated = null;
+        thread = new MainThread();
+        SynchronizationContext.SetSynchronizationContext(thread);
+        Restarted?.Invoke();
+    }
+
+    private static void RunFrame(float seconds)
+    {
         Clocks.Advance(seconds);
         Keyboard.Step();
         Pointer.Step();
@@ -48,20 +81,5 @@ public static class Loop
         // What was destroyed must not leave a gap for one frame.
         Layouts.Step();
         Stage.Steps.Sweep();
-    }
-
-    /// <summary>Empties the scene and starts all clocks again, as in a fresh process.</summary>
-    public static void Reset()
-    {
-        Stage.Reset();
-        Life.Reset();
-        // What ended with the game may have asked for an object that is made on demand.
-        Stage.Reset();
-        Wait.Reset();
-        Clocks.Reset();
-        Updated = LateUpdated = null;
-        thread = new MainThread();
-        SynchronizationContext.SetSynchronizationContext(thread);
-        Restarted?.Invoke();
     }
 }

@@ -50,10 +50,11 @@ internal static class CanvasPass
         if (one.Children.Count == 0)
             return;
         var view = painter.WorldToPixels;
-        if (one.Get<Lens>() is { IsRunning: true } lens)
-            painter.WorldToPixels = lens.Transform * view;
+        var lens = one.Get<Lens>() is { IsRunning: true } running ? running : null;
         for (int i = 0; i < one.Children.Count; i++)
         {
+            if (lens != null)
+                painter.WorldToPixels = lens.TransformOf(one.Children[i]) * view;
             if (Canvases.IsDrawnWithParent(one.Children[i]))
                 Draw(one.Children[i], painter, alpha);
         }

@@ -24,12 +24,15 @@ public static class Simulation
     /// <summary>At the beginning of each step, before bodies are separated.</summary>
     public static event Action? Stepped;
 
+    /// <summary>How many times faster than scaled time the steps follow each other.</summary>
+    public static float Speed { get; set; } = 1;
+
     /// <summary>How many bodies run. Without any, a step looks at nothing.</summary>
     internal static int Bodies { get; set; }
 
     internal static void RunDue()
     {
-        for (owed += Clocks.FrameTime; owed >= StepSeconds - 1e-6; owed -= StepSeconds)
+        for (owed += Clocks.FrameTime * Speed; owed >= StepSeconds - 1e-6; owed -= StepSeconds)
         {
             if (Stepped != null)
                 Failures.Raise(Stepped);
@@ -102,7 +105,7 @@ public static class Simulation
     {
         Stepped = null;
         contacts.Clear();
-        owed = 0;
+        (owed, Speed) = (0, 1);
     }
 
     private readonly record struct Member(Collider Collider, Body? Body, Shape Shape);

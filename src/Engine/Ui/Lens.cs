@@ -14,5 +14,15 @@ public sealed class Lens : Component
     /// <summary>The position, in the canvas, that stays where it is.</summary>
     public Vector2 Centre { get; set; }
 
-    internal Matrix3x2 Transform => Matrix3x2.CreateScale(Zoom, Centre);
+    /// <summary>Draws the children so many times further apart in height, without making them larger.</summary>
+    public float Spread { get; set; } = 1;
+
+    /// <summary>The height, in the canvas, that the spread leaves in place.</summary>
+    public float SpreadOrigin { get; set; }
+
+    /// <summary>How far the spread moves a child that stands at this position.</summary>
+    public Vector2 ShiftAt(Vector2 position) => new(0, (position.Y - SpreadOrigin) * (Spread - 1));
+
+    internal Matrix3x2 TransformOf(SceneObject child) =>
+        Matrix3x2.CreateTranslation(ShiftAt(child.Position)) * Matrix3x2.CreateScale(Zoom, Centre);
 }

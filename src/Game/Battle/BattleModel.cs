@@ -46,7 +46,7 @@ public sealed class BattleModel : GameModel
     public Battle_map_data? currentBattleMapData { get; set; }
 
     /// <summary>The names and heads of both sides in an arena fight.</summary>
-    public ArenaResultContent.ArenaResultContentData? ArenaData { get; set; }
+    public ArenaResultContent.ArenaResultContentData? ArenaData { get; private set; }
 
     /// <summary>The full life of all enemies together.</summary>
     public long enemyMaxTotalLife { get; set; }
@@ -61,6 +61,8 @@ public sealed class BattleModel : GameModel
         Stop();
         (Bind_boss, enemyMaxTotalLife, currentBattleMapData, Battle) = (null, 0, data, new Life());
     }
+
+    public void SetArenaData(ArenaResultContent.ArenaResultContentData data) => ArenaData = data;
 
     public void AddEnemyLife(int life) => enemyMaxTotalLife += life;
 

@@ -71,7 +71,7 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
         Life.OnEnd(bgImg.Object.Destroy);
         HitResolution.Listen(Life);
         _dragPanel.Init();
-        timeStop.shootTime_init();
+        timeStop.shootTime_init(bgImg);
         controls.Init();
         controls.ExitAsked += Exit;
         controls.RestartAsked += Restart;

@@ -3,7 +3,6 @@ using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Battle.Rules;
 using Kelvory.Game.Battle.Skills;
 using Kelvory.Game.Config;
-using Kelvory.Game.Managers.Statues;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Battle.Battle_map_data;
@@ -19,16 +18,12 @@ public sealed class FightSystem : GameSystem
     /// <summary>Marks a slot of a formation in which nobody stands.</summary>
     public const int EmptySlot = -1;
 
-    private const float UsualCriticalFactor = 2;
-
     /// <summary>From this id on, a hundred skills share one definition.</summary>
     private const int FirstSharedSkill = 2000;
 
     private readonly SkillQueue skillQueue = new();
+    private readonly CriticalHits criticalHits = new();
     private Dictionary<int, BattleSkillScriptObject> skillDictionary = [];
-    private float _selfCir;
-    private float _enemyCir;
-    private float _cirDam = UsualCriticalFactor;
 
     /// <summary>The speed factor for each saved speed choice.</summary>
     public IReadOnlyDictionary<int, float> SpeedRealDic { get; } =
@@ -128,11 +123,7 @@ public sealed class FightSystem : GameSystem
     public void AfterSetBattleMapData()
     {
         var battle = GameApp.GetModel<BattleModel>().currentBattleMapData!;
-        float factor = Const.GetFloatFromParamater("暴击伤害倍率");
-        _cirDam = factor > 0 ? factor : UsualCriticalFactor;
-        GameApp.GetSystem<InstructorBlessSystem>().GetPropertyAppend(out _, out _, out _selfCir);
-        _enemyCir = battle.enemyCir;
-        Log.Info($"双方爆率 {_selfCir}    {_enemyCir}");
+        criticalHits.Prepare(battle);
         _currentBuzhenList = battle.type switch
         {
             E_battleMapType.tower => Save.tower_battle_drag_pos,
@@ -167,9 +158,8 @@ public sealed class FightSystem : GameSystem
     public Fighter_data? GetAttackTarget_forIdlePlay(Fighter_data data) =>
         Targeting.NearestOpponent(data, fighters_forIdlePlay);
 
-    /// <summary>Rolls for a critical hit by an attacker of that side. Healing is never critical.</summary>
-    public (int Damage, bool IsCritical) CheckCirHappen(bool isEnemy, int dam) =>
-        dam >= 0 && Chance.Value <= (isEnemy ? _enemyCir : _selfCir) ? ((int)(_cirDam * dam), true) : (dam, false);
+    /// <inheritdoc cref="CriticalHits.Roll"/>
+    public (int Damage, bool IsCritical) CheckCirHappen(bool isEnemy, int dam) => criticalHits.Roll(isEnemy, dam);
 
     /// <summary>Queues a unit whose skill is charged.</summary>
     public void SetSkillIdToShootTimeWait(Fighter_control fighter) => skillQueue.Add(fighter);

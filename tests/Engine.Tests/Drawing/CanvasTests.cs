@@ -44,6 +44,9 @@ public class CanvasTests : DrawingTest
 
         lens.Zoom = 6;
         ExpectOnTop("#f00");
+
+        (lens.Spread, lens.SpreadOrigin) = (2, 1000);
+        ExpectOnTop("#000");
     }
 
     [Fact]

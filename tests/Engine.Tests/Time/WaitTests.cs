@@ -19,6 +19,18 @@ public class WaitTests : LoopTest
         Assert.Equal("late ends", Said());
     }
 
+    [Theory]
+    [InlineData(.011f, 1)] // A frame that is only a little late.
+    [InlineData(.05f, 5)]
+    [InlineData(60, 25)]
+    public void A_frame_longer_than_the_longest_step_runs_as_several(float seconds, int frames)
+    {
+        Loop.LongestStep = .01f;
+        Loop.Step(seconds);
+        Assert.Equal(frames, Clocks.Frame);
+        Assert.Equal(Math.Min(seconds, Clocks.LongestFrame), Clocks.Now, 4);
+    }
+
     [Fact]
     public void Scaled_waits_stand_still_with_their_clock()
     {

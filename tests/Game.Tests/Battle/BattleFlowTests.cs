@@ -1,8 +1,11 @@
+using Kelvory.Engine;
 using Kelvory.Engine.Audio;
+using Kelvory.Engine.Physics;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.Battle.Fighters;
+using Kelvory.Game.Battle.Skills.Shows;
 using Kelvory.Game.Config;
 using Kelvory.Game.Core.Scheduling;
 using Kelvory.Game.Shell;
@@ -60,6 +63,7 @@ public sealed class BattleFlowTests : BattleScreenTest
             Play(1, 10);
 
             Assert.Equal((1, false), (Clocks.Scale, BattleModel.s_fight_pause));
+            Assert.Equal((float.PositiveInfinity, 1), (Loop.LongestStep, Simulation.Speed));
             Assert.False(Rules.GetShootTimeRun());
             Assert.Empty(Rules.fighters);
             Assert.Empty(UI.Object.AllBelow<Fighter_control>());
@@ -124,6 +128,21 @@ public sealed class BattleFlowTests : BattleScreenTest
         ExpectError(error);
         Assert.False(UI.IsOpen<BattleView>());
         Assert.Null(Model.currentBattleMapData);
+    }
+
+    [Fact]
+    public void The_debug_entries_replace_the_enemies_and_switch_the_grid()
+    {
+        var entries = new BattleDebugEntries();
+        entries.Cheat_battle_lockTo_level1();
+        Enter("65454");
+        Assert.Null(Model.Bind_boss);
+
+        entries.debug_draw_lines();
+        Assert.Single(Shown<Skill_draw_lines>(UI));
+        entries.debug_draw_lines();
+        Frames(1);
+        Assert.Empty(Shown<Skill_draw_lines>(UI));
     }
 
     private static void Defeat(bool enemies)

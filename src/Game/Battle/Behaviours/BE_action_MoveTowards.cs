@@ -14,11 +14,15 @@ public sealed class BE_action_MoveTowards : FighterTask
 
     private const float SecondsBetweenChoices = .5f;
 
+    /// <summary>A hero who covers less than this share of his usual way between two choices is stuck.</summary>
+    private const float LeastProgress = .4f;
+
     // The reach in the boat show, in map units.
     private const float ShowMeleeReach = 1.6f;
     private const float ShowRangedReach = 3.8f;
 
     private double moveStartTime;
+    private Vector2 lastChoicePosition;
 
     public static float CalculateWeightedDistance(Vector2 position1, Vector2 position2, float yWeight) =>
         ((position1 - position2) * new Vector2(1, yWeight)).Length();
@@ -34,7 +38,7 @@ public sealed class BE_action_MoveTowards : FighterTask
 
     protected override void OnStart()
     {
-        moveStartTime = Clocks.Now;
+        (moveStartTime, lastChoicePosition) = (Clocks.Now, Object.Position);
         if (myData.attackId != 0)
             return;
         myData.attackId = 1;
@@ -46,10 +50,7 @@ public sealed class BE_action_MoveTowards : FighterTask
         if (!myData.CheckTargetAlive())
             return Outcome.Failure;
         if (!myData.isIdle && Clocks.Now - moveStartTime > SecondsBetweenChoices / BattleModel.s_fight_speed)
-        {
-            moveStartTime = Clocks.Now;
-            myData.attackTarget = Rules.GetAttackTarget(myData) ?? myData.attackTarget;
-        }
+            ChooseAgain();
 
         var target = myData.attackTarget!;
         var (here, there) = (Object.Position, target.fighter.Position);
@@ -68,5 +69,17 @@ public sealed class BE_action_MoveTowards : FighterTask
         Unit.Play(FighterMotions.Walk, loop: true);
         Unit.ChangeMassStatus(isStatic: false);
         return Outcome.Running;
+    }
+
+    protected override void OnEnd() => Unit.Body.SetSolid(true);
+
+    /// <summary>Turns to the nearest opponent. A hero whom the crowd holds up walks through it from now on.</summary>
+    private void ChooseAgain()
+    {
+        float progress = Vector2.Distance(lastChoicePosition, Object.Position) / (myData.speed * SecondsBetweenChoices);
+        if (myData.isHero && progress < LeastProgress)
+            Unit.Body.SetSolid(false);
+        (moveStartTime, lastChoicePosition) = (Clocks.Now, Object.Position);
+        myData.attackTarget = Rules.GetAttackTarget(myData) ?? myData.attackTarget;
     }
 }

@@ -16,13 +16,13 @@ public sealed class Command_Arena_enterBattle : Command
     {
         var model = GameApp.GetModel<BattleModel>();
         model.autoNext = false;
-        model.ArenaData = new ArenaResultContent.ArenaResultContentData
+        model.SetArenaData(new ArenaResultContent.ArenaResultContentData
         {
             myName = PlayerName.Shown,
             myHead = HeadUICtrl.Current(),
             enemyName = Rivals.NameOf(areaItem),
             enemyHead = Rivals.HeadOf(areaItem),
-        };
+        });
         var data = new Battle_map_data
         {
             type = E_battleMapType.arena_fight,

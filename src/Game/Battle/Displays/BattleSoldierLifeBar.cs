@@ -7,10 +7,13 @@ namespace Kelvory.Game.Battle.Displays;
 /// <summary>The life bar over a hurt fighter. It goes back to its pool when he dies or leaves the field.</summary>
 public sealed class BattleSoldierLifeBar : Component
 {
-    private const float SoldierScale = .5f;
+    private const float SoldierScale = .34f;
 
     /// <summary>From the top of the figure to the bar, at a hero's size.</summary>
-    private const float Clearance = 10;
+    private const float Clearance = 2;
+
+    /// <summary>A shorter trail would be hidden behind the life fill, and is not drawn.</summary>
+    private const float LeastTrail = .01f;
 
     private static readonly Color EnemyColor = Color.Parse("#EF616E"), OwnColor = Color.Parse("#CEED42");
 
@@ -62,14 +65,15 @@ public sealed class BattleSoldierLifeBar : Component
 
     private void Show(Fighter_control fighter, Fighter_data data)
     {
-        Object.Position = new(fighter.Object.Position.X, fighter.Top.Y + Clearance * Object.LocalScale.Y);
+        Object.Position = new(fighter.Object.Position.X, fighter.Look.Top.Y + Clearance * Object.LocalScale.Y);
         if (_isHero && shownLife != data.life)
-            (shownLife, hpT.Text) = (data.life, $"{data.life}");
+            (shownLife, hpT.Text) = (data.life, NumberSuffix.GetDoubleString(data.life));
         Fill.FillAmount = (float)data.life / data.maxLife;
         if (GameApp.GetModel<BattleModel>().battle_run)
             TrailingFill.Follow(Fill_white, Fill);
         else
             Fill_white.FillAmount = Fill.FillAmount;
+        Fill_white.Enabled = Fill_white.FillAmount - Fill.FillAmount > LeastTrail;
         buffs.Show(fighter);
     }
 }

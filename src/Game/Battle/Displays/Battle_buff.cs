@@ -20,10 +20,10 @@ public sealed class Battle_buff : Component, IPooled
     public E_buff Type { get; private set; }
 
     public static void Show(E_buff type, Fighter_control fighter) => GameApp.GetUtility<PoolUtility>()
-        .Spawner(E_Pool.battle_skill_buff, fighter.Marks).Get<Battle_buff>()!.SetDespawnedTime(type, fighter);
+        .Spawner(E_Pool.battle_skill_buff, fighter.Look.Marks).Get<Battle_buff>()!.SetDespawnedTime(type, fighter);
 
     public static void HideAll(Fighter_control fighter, E_buff type) =>
-        fighter.Marks.AllBelow<Battle_buff>().FindAll(mark => mark.Type == type).ForEach(mark => mark.Hide());
+        fighter.Look.Marks.AllBelow<Battle_buff>().FindAll(mark => mark.Type == type).ForEach(mark => mark.Hide());
 
     /// <summary>Shows the mark of a buff. An attack cut has none but its icon on the life bar.</summary>
     public void SetDespawnedTime(E_buff type, Fighter_control fightControl)
@@ -31,7 +31,7 @@ public sealed class Battle_buff : Component, IPooled
         Type = type;
         jiasu.Active = type == E_buff.加速;
         faint.Active = type == E_buff.眩晕;
-        faint.Position = fightControl.Top - new Vector2(0, StarsHeight * Object.WorldScale.Y);
+        faint.Position = fightControl.Look.Top - new Vector2(0, StarsHeight * Object.WorldScale.Y);
         if (type is not (E_buff.加速 or E_buff.眩晕 or E_buff.减攻))
             Log.Error($"BUFF不存在  {type}");
     }

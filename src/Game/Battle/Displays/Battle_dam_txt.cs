@@ -11,11 +11,11 @@ public sealed class Battle_dam_txt : Component
     private const float RiseSeconds = .3f, FadeSeconds = .4f;
     private const float PeakScale = 1.4f;
 
-    /// <summary>A number makes way for others by moving up, by at most so many lines.</summary>
-    private const int MostLinesUp = 4;
+    /// <summary>A number makes way for others by moving up by at most so many lines, or is not shown.</summary>
+    private const int MostLinesUp = 2;
 
     /// <summary>The room that a number needs at its largest.</summary>
-    private static readonly Vector2 Room = new(100, 32);
+    private static readonly Vector2 Room = new(116, 34);
 
     private static readonly Color Healing = Color.Parse("#c8ff51"), Skill = Color.Parse("#Fad344"),
         Critical = Color.Parse("#ec566e");
@@ -36,11 +36,15 @@ public sealed class Battle_dam_txt : Component
 
     public void SetData(Event_battle_show_hit_dam e)
     {
+        (origin, age) = (e.pos, 0);
+        if (!FindRoom())
+        {
+            Despawn();
+            return;
+        }
+
         cir_img.Object.Active = e.isCir;
         (dam_txt.Text, dam_txt.Color) = Describe(e);
-        (origin, age) = (e.pos, 0);
-        for (int line = 0; line < MostLinesUp && CoversAnother(); line++)
-            origin.Y += Room.Y;
         Pose(StartHeight, 1);
     }
 
@@ -60,11 +64,24 @@ public sealed class Battle_dam_txt : Component
         }
         else
         {
-            GameApp.GetUtility<PoolUtility>().Despawner(this);
+            Despawn();
         }
     }
 
     private static float OutQuad(float share) => share * (2 - share);
+
+    private void Despawn() => GameApp.GetUtility<PoolUtility>().Despawner(this);
+
+    private bool FindRoom()
+    {
+        for (int line = 0; line <= MostLinesUp; line++, origin.Y += Room.Y)
+        {
+            if (!CoversAnother())
+                return true;
+        }
+
+        return false;
+    }
 
     /// <summary>Whether another number rises from about the same position at about the same time.</summary>
     private bool CoversAnother()
@@ -72,7 +89,7 @@ public sealed class Battle_dam_txt : Component
         var siblings = Object.Parent!.Children;
         for (int i = 0; i < siblings.Count; i++)
         {
-            if (siblings[i].Get<Battle_dam_txt>() is { age: < RiseSeconds / 2 } other && other != this
+            if (siblings[i].Get<Battle_dam_txt>() is { age: < RiseSeconds } other && other != this
                 && Vector2.LessThanAll(Vector2.Abs(other.origin - origin), Room))
                 return true;
         }

@@ -17,7 +17,6 @@ internal sealed class Battlefield
     private readonly SceneObject maps = UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.person);
     private readonly BattleModel model = GameApp.GetModel<BattleModel>();
     private readonly FightSystem rules = GameApp.GetSystem<FightSystem>();
-    private readonly FieldZoom zoom = new();
 
     /// <summary>Moves every unit below the container into the fight.</summary>
     /// <returns>The player's managers.</returns>
@@ -38,7 +37,7 @@ internal sealed class Battlefield
     /// <summary>Starts the fight. If the tutorial holds it, the units wait for <see cref="StartTrees"/>.</summary>
     public async Task Start()
     {
-        zoom.MoveIn(model.Battle);
+        FieldZoom.MoveIn(model.Battle);
         await Wait.Seconds(RunDelay, life: model.Battle);
         model.battle_run = true;
         await Wait.Seconds(MoveDelay - RunDelay, life: model.Battle);
@@ -60,7 +59,12 @@ internal sealed class Battlefield
     public void Step()
     {
         if (!model.battle_run)
+        {
+            FightPace.Release();
             return;
+        }
+
+        FightPace.Keep(BattleModel.s_fight_speed);
         foreach (var unit in rules.fighters)
         {
             if (!unit.isDead)
@@ -82,7 +86,8 @@ internal sealed class Battlefield
         EventManager.instance.Raise(new Event_battle_spawnAll());
         rules.ClearFighter();
         rules.ClearShootTimeList();
-        zoom.Reset();
+        FieldZoom.Reset();
+        FightPace.Release();
         BattleModel.s_fight_pause = GameSpeed.Paused = GameSpeed.Frozen = false;
     }
 }

@@ -10,7 +10,6 @@ namespace Kelvory.Game.Battle.Field;
 /// <summary>Puts the enemies of a battle on their slots. All of them stand when the call returns.</summary>
 internal static class EnemyLineup
 {
-    private const string Circle = "fihgt_pic_circlered";
     private static readonly Vector2 HeroPosition = new(-1.6f, 42.6f);
 
     /// <param name="data">The battle.</param>
@@ -75,7 +74,7 @@ internal static class EnemyLineup
         unit.SetRecord(slot, index);
         unit.EnemyFaceToLeft();
         if (unit.data.isHero)
-            unit.ShowAsHero(Circle);
+            unit.Look.ShowAsHero(isEnemy: true);
         if (stats.IsBoss == 1)
             model.BindBoss(unit);
         else if (model.IsTower)

@@ -3,25 +3,25 @@ using Kelvory.Engine.Physics;
 namespace Kelvory.Game.Battle.Fighters;
 
 /// <summary>
-/// A fighter's place in the crowd. A unit that walks is light and is pushed aside; one that stands grows heavier with
-/// every frame, until it does not give way at all.
+/// A fighter's place in the crowd. A unit that walks is light and is pushed aside; one that stands grows heavier,
+/// until it does not give way at all.
 /// </summary>
 public sealed class FighterBody : Component
 {
-    private const int MassPerFrame = 50;
+    private const int MassPerSecond = 3000;
     private const int HeroMass = 500;
     private const int StaticAbove = 1000;
 
     // Heroes keep more room, so that they do not hide each other. Any more would keep soldiers out of reach.
-    private const float SoldierRadius = 15;
-    private const float HeroRadius = 24;
+    private const float SoldierRadius = 18;
+    private const float HeroRadius = 33;
 
     /// <summary>No knock-back carries a unit further than this from the middle of the field.</summary>
     private const float PushLimit = 350;
 
     [Node(".")] private Body _rg2D = null!;
     [Node(".")] private CircleCollider collider = null!;
-    private int _mass;
+    private float _mass;
 
     /// <summary>From now on the unit pushes others, and area attacks find it. Its size does not count.</summary>
     public void Enter(Fighter_data unit)
@@ -33,13 +33,16 @@ public sealed class FighterBody : Component
 
     public void Leave() => collider.Enabled = _rg2D.Enabled = false;
 
+    /// <summary>A unit that is not solid walks through the crowd. Area attacks still find it.</summary>
+    public void SetSolid(bool isSolid) => _rg2D.Enabled = isSolid && collider.Enabled;
+
     public void Lighten(bool isHero) => _mass = isHero ? HeroMass : 0;
 
-    /// <summary>Called once a frame.</summary>
-    public void Settle()
+    /// <summary>Lets so many seconds of battle time pass.</summary>
+    public void Settle(float seconds)
     {
         if (_mass <= StaticAbove)
-            _mass += MassPerFrame;
+            _mass += MassPerSecond * seconds;
         (_rg2D.Mass, _rg2D.IsStatic) = (_mass, _mass > StaticAbove);
     }
 

@@ -3,7 +3,6 @@ using Kelvory.Engine.Behaviour;
 using Kelvory.Game.Battle.Hits;
 using Kelvory.Game.Battle.Tower;
 using Kelvory.Game.Config;
-using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Home.Pools;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
@@ -12,21 +11,11 @@ using static Kelvory.Game.Battle.Skills.BattleSkillScriptObject;
 namespace Kelvory.Game.Battle.Fighters;
 
 /// <summary>
-/// One unit on a battlefield or in the boat show. It owns the unit's state, plays its figure and shows hits and death;
-/// its behaviour tree decides what it does. Every unit comes from a pool, by <see cref="Spawn"/>.
+/// One unit on a battlefield or in the boat show. It owns the unit's state and plays its animations. Its behaviour
+/// tree decides what it does; its look, body and buffs are classes of their own. Every unit comes from a pool.
 /// </summary>
 public sealed class Fighter_control : Component, IPooled
 {
-    /// <summary>How far below a unit's position its feet stand, whatever its size.</summary>
-    public const float FeetBelow = 88;
-
-    // Figures are drawn smaller than their art, soldiers most of all, so that heroes can be told apart in a crowd.
-    private const float HeroFigureScale = .8f;
-    private const float SoldierFigureScale = .66f;
-
-    /// <summary>Small monsters that fight alone are drawn at least so tall, or soldiers would hide them.</summary>
-    private const float LeastHeroHeight = 80;
-
     private const float UsualSpeed = 180;
     private const float DyingSeconds = 1;
     private const float FadeShare = .35f;
@@ -34,18 +23,13 @@ public sealed class Fighter_control : Component, IPooled
     /// <summary>Figures idle at half speed until the fight starts.</summary>
     private const float WaitingPlaySpeed = .5f;
 
-    // The boat show lies on the map, whose units are a hundred times as large.
+    /// <summary>The boat show lies on the map, whose units are a hundred times as large.</summary>
     private const float ShowSpeedFactor = .01f;
-    private const float ShowSize = .5f;
 
     public Figure skeleton = null!;
     [Node(".")] private BehaviourTree tree = null!;
     [Node(".")] private FighterBody body = null!;
-    [Node] private SceneObject foot_point = null!;
-    [Node] private Image circle = null!;
-
-    /// <summary>Holds blasts and buff marks, and undoes the unit's size and mirroring for them.</summary>
-    [Node] private SceneObject marks = null!;
+    [Node(".")] private FighterLook look = null!;
 
     private readonly FighterBuffs buffs;
     private int _tower_record_instructorId = -1;
@@ -56,9 +40,6 @@ public sealed class Fighter_control : Component, IPooled
 
     /// <summary>Null while the unit is in its pool.</summary>
     public Fighter_data? data { get; private set; }
-
-    /// <summary>The horizontal scale with which the unit faces right.</summary>
-    public float _baseScaleX { get; private set; } = 1;
 
     /// <summary>The number of the last hit cue of the skill animation; -1 before the first.</summary>
     public int SkillHitIndex { get; private set; } = -1;
@@ -73,18 +54,9 @@ public sealed class Fighter_control : Component, IPooled
 
     public BehaviourTree Tree => tree;
 
-    public SceneObject Marks => marks;
+    public FighterLook Look => look;
 
-    /// <summary>Where shots leave the figure, in the scene; null for a figure that does not shoot.</summary>
-    public Vector2? FirePoint => skeleton.FindPoint("fire");
-
-    public Vector2 Feet => foot_point.Position;
-
-    /// <summary>The top of the figure's head, in the scene.</summary>
-    public Vector2 Top => skeleton.FindPoint("top") ?? Object.Position;
-
-    /// <summary>The middle of the figure, in the scene.</summary>
-    public Vector2 Centre => (Feet + Top) / 2;
+    public FighterBody Body => body;
 
     private static FightSystem Rules => GameApp.GetSystem<FightSystem>();
 
@@ -103,7 +75,7 @@ public sealed class Fighter_control : Component, IPooled
     public void init(Real_MonsterData monsterData, bool isEnemy, SceneObject fighter, bool isIdlePlay)
     {
         var model = TableManager.It.table.BattleModelDataByID[monsterData.Model];
-        Dress(model, isEnemy);
+        look.Dress(model, isEnemy);
         float interval = AttackInterval(monsterData);
         float speed = monsterData.SpecialSpeed != 0
             ? BattleModel.s_pix_per_m * (int)monsterData.SpecialSpeed
@@ -113,21 +85,10 @@ public sealed class Fighter_control : Component, IPooled
         data.init(monsterData.ID, monsterData.IsBoss, monsterData.cur_HP, monsterData.HP, monsterData.ATK, interval,
             isIdlePlay ? speed * ShowSpeedFactor : speed, isEnemy, fighter, model.AttackType, size * model.BigOffset);
 
-        _baseScaleX = isIdlePlay ? ShowSize : size;
-        foot_point.LocalPosition = new Vector2(0, -FeetBelow / (isIdlePlay ? 1 : size));
-        foot_point.LocalScale = new Vector2(isIdlePlay ? 1 : SoldierFigureScale);
+        look.Fit(data);
         Object.Layer = isEnemy ? BattleView.s_enemy_layer : BattleView.s_self_layer;
-        FaceToRight();
         Play(FighterMotions.Idle, loop: true);
         SetPlaySpeed(WaitingPlaySpeed);
-    }
-
-    /// <summary>Marks a unit that is set up as a hero: he gets a ring under his feet, and is drawn larger.</summary>
-    public void ShowAsHero(string ring)
-    {
-        (circle.Sprite, circle.Object.Active) = (Sprites.Get(ring), true);
-        float artHeight = (Top.Y - Feet.Y) / foot_point.LocalScale.Y;
-        foot_point.LocalScale = new Vector2(Math.Max(HeroFigureScale, LeastHeroHeight / artHeight));
     }
 
     /// <summary>Names the record that keeps this unit's life between tower battles.</summary>
@@ -155,7 +116,7 @@ public sealed class Fighter_control : Component, IPooled
         // The caster of a time stop makes up for the time that the scaled clock withholds.
         if (Rules.CheckSelfShowShootTime(this))
             skeleton.Advance(Math.Max(0, Clocks.RealFrameTime - Clocks.FrameTime));
-        body.Settle();
+        body.Settle(seconds);
         buffs.Advance(seconds);
     }
 
@@ -192,20 +153,20 @@ public sealed class Fighter_control : Component, IPooled
     /// <summary>The fire point of a unit that is about to shoot; if it has none, that is logged.</summary>
     public Vector2? RequireFirePoint()
     {
-        if (FirePoint == null)
+        if (look.FirePoint == null)
             Log.Error($"远程{data?.attackId}未设置发射点");
-        return FirePoint;
+        return look.FirePoint;
     }
 
     public void FaceToTarget()
     {
         if (data?.attackTarget is { } target)
-            Face(right: target.GetPos().X > data.GetPos().X);
+            look.Face(right: target.GetPos().X > data.GetPos().X);
     }
 
-    public void FaceToRight() => Face(right: true);
+    public void FaceToRight() => look.Face(right: true);
 
-    public void EnemyFaceToLeft() => Face(right: false);
+    public void EnemyFaceToLeft() => look.Face(right: false);
 
     public bool CheckAlive() => data is { isDead: false };
 
@@ -230,11 +191,8 @@ public sealed class Fighter_control : Component, IPooled
     /// <summary>Shows a blast on the unit, mirrored if it is to turn.</summary>
     public void ShowBeHitEffect(E_hit_effect type, bool needTurn, float time)
     {
-        if (!CheckAlive())
-            return;
-        var blast = Pools.Spawner(E_Pool.battle_boom, marks);
-        (blast.Position, blast.LocalScale) = (Centre, new Vector2(needTurn ? -1 : 1, 1));
-        blast.Get<Battle_boom>()!.SetDespawnedTime(type, time);
+        if (CheckAlive())
+            look.ShowBlast(type, needTurn, time);
     }
 
     /// <summary>Pushes the unit away from a position. A boss stands firm.</summary>
@@ -274,11 +232,9 @@ public sealed class Fighter_control : Component, IPooled
     public void OnDespawned()
     {
         LeaveFight();
-        while (marks.Children is [.., var mark])
-            Pools.Despawner(mark);
+        look.Clear();
         skeleton.Cued -= HandleSkeletonEvent;
         skeleton.Completed -= IdleAfterAction;
-        skeleton.Color = Color.White;
         SetRecord(-1, -1);
         data = null;
     }
@@ -290,19 +246,8 @@ public sealed class Fighter_control : Component, IPooled
         tree.Stop();
         buffs.Clear();
         body.Leave();
-        circle.Object.Active = false;
+        look.HideRing();
         Rules.ReleaseShootTime(this);
-    }
-
-    private void Dress(BattleModelData model, bool isEnemy)
-    {
-        skeleton.Skeleton = model.Model;
-        bool isArena = GameApp.GetModel<BattleModel>().currentBattleMapData?.type
-            == Battle_map_data.E_battleMapType.arena_fight;
-        string hostile = model.Skin + "_e";
-        skeleton.Skin = isEnemy && !isArena && skeleton.HasSkin(hostile) ? hostile : model.Skin;
-        if (skeleton.Data == null)
-            Log.Error("战斗人物动画异常");
     }
 
     private float AttackInterval(Real_MonsterData stats)
@@ -313,12 +258,6 @@ public sealed class Fighter_control : Component, IPooled
         else if (length > interval)
             Log.Error($"{stats.ID}模型攻击{stats.AttackType}间隔{interval}小于一次攻击动画播放时间{length}");
         return interval;
-    }
-
-    private void Face(bool right)
-    {
-        Object.LocalScale = new Vector2(right ? _baseScaleX : -_baseScaleX, _baseScaleX);
-        marks.LocalScale = foot_point.LocalScale / Object.LocalScale;
     }
 
     private void HandleSkeletonEvent(string cue)

@@ -51,7 +51,7 @@ public static class OwnTroop
         var fighter = Fighter_control.Spawn(stats, container, position);
         fighter.init(stats, isEnemy: false, fighter.Object, isIdlePlay: false);
         if (index == TowerLife.Hero)
-            fighter.ShowAsHero("fihgt_pic_circlegreen");
+            fighter.Look.ShowAsHero(isEnemy: false);
         fighter.SetRecord(instructorId, index);
         fighter.data!.SetHero(index == TowerLife.Hero);
         if (GameApp.GetModel<BattleModel>().IsTower)

@@ -46,7 +46,7 @@ public sealed class Battle_arrow : Projectile
     }
 
     private Vector2 AimAt(SceneObject target) =>
-        Object.Parent!.ToLocal(target.Get<Fighter_control>()?.Centre ?? target.Position);
+        Object.Parent!.ToLocal(target.Get<FighterLook>()?.Centre ?? target.Position);
 
     private void Launch(int bulletId, Vector2 start, Vector2 end, float lift, float length, int speed)
     {

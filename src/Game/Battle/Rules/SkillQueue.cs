@@ -14,6 +14,8 @@ internal sealed class SkillQueue
     /// <summary>The event that turns a unit's behaviour tree to its skill.</summary>
     public const string SkillFire = "SkillFire";
 
+    private const float Rounding = 1e-4f;
+
     private readonly List<Fighter_control> _waitSkillFighters = [];
 
     /// <summary>Ends with the lock that it was started for; null while no timer runs.</summary>
@@ -42,7 +44,7 @@ internal sealed class SkillQueue
 
     public bool TryLock(Fighter_control fighter)
     {
-        if (Holder != null || !Remove(fighter))
+        if (Holder != null || GameSpeed.Paused || !Remove(fighter))
             return false;
         Holder = fighter;
         return true;
@@ -67,16 +69,27 @@ internal sealed class SkillQueue
         Unlock();
     }
 
+    /// <summary>Waits for so many seconds of a time stop. They pass at the battle's speed, and not in a pause.</summary>
+    private static async Task Hold(float seconds, Life life)
+    {
+        for (float left = seconds; left > Rounding;)
+        {
+            await Wait.Frame(life);
+            if (!GameSpeed.Paused)
+                left -= Clocks.RealFrameTime * BattleModel.s_fight_speed;
+        }
+    }
+
     private async Task RunTimer(BattleSkillScriptObject skill, Life life)
     {
-        await Wait.Seconds(skill.最小时停 / BattleModel.s_fight_speed, Clock.Real, life);
+        await Hold(skill.最小时停, life);
         // Skills that the player has tapped one after the other get more time each.
         if (!GameApp.GetModel<SaveModel>().battle_skill_auto && _waitSkillFighters.Count > 0)
         {
             if (skill.最大时停 < skill.最小时停)
                 Log.Error($"【错误，技能{skill.skillId}最大时停小于最小时停】");
             else
-                await Wait.Seconds((skill.最大时停 - skill.最小时停) / BattleModel.s_fight_speed, Clock.Real, life);
+                await Hold(skill.最大时停 - skill.最小时停, life);
         }
 
         Unlock();

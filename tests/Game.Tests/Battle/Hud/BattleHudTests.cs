@@ -89,6 +89,21 @@ public class BattleHudTests : BattleScreenTest
     }
 
     [Fact]
+    public void Numbers_on_one_spot_make_way_for_each_other_and_those_without_room_are_left_out()
+    {
+        Own(homeLevel: 1, 1);
+        Enter();
+        StartEndlessFight();
+        for (int hit = 0; hit < 10; hit++)
+            Hero(1).BeHitPlainly(1000, byHero: true);
+
+        Assert.Equal(3, Shown<Battle_dam_txt>(UI).DistinctBy(number => number.Object.Position).Count());
+        Assert.Equal(3, Shown<Battle_dam_txt>(UI).Count);
+        Frames(1);
+        Assert.Equal("990K", Shown<BattleSoldierLifeBar>(UI).Single().hpT.Text);
+    }
+
+    [Fact]
     public void The_speed_steps_once_it_is_unlocked_and_x4_is_only_shown_to_others_than_vips()
     {
         Own(homeLevel: 1, 1);
@@ -126,6 +141,7 @@ public class BattleHudTests : BattleScreenTest
 
         Press(Key.Escape);
         Assert.Equal(0, Clocks.Scale);
+        Play(3, framesPerSecond: 10);
         Click(Controls.pause_panel_continue);
         Assert.Equal(GameSpeed.FrozenScale, Clocks.Scale);
         Play(3);

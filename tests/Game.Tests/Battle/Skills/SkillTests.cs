@@ -89,6 +89,31 @@ public class SkillTests : BattleScreenTest
         }
     }
 
+    [Fact]
+    public void A_hero_who_is_walled_in_still_reaches_the_target_of_his_skill()
+    {
+        Own(homeLevel: 1, 1);
+        Save.battle_skill_auto = true;
+        Enter("23145,22145,6|23145,22145,6");
+        StartEndlessFight();
+        var hero = Hero(1);
+        Rules.fighters.ForEach(unit => unit.Control.AddBuff(E_buff.眩晕, unit == hero ? 1 : 60));
+        hero.attackTarget = null;
+        Play(.5);
+
+        // The enemy's soldiers change sides and stand in a ring around him; his targets are outside.
+        foreach (var (index, unit) in Rules.fighters.Where(one => one.isEnemy && !one.isHero).Index())
+        {
+            var (sine, cosine) = MathF.SinCos(index * MathF.Tau / 12);
+            (unit.isEnemy, unit.fighter.Position) = (false, hero.fighter.Position + 55 * new Vector2(cosine, sine));
+        }
+
+        foreach (var leader in Rules.fighters.Where(one => one.isEnemy))
+            leader.fighter.Position = hero.fighter.Position + new Vector2(400, 0);
+        hero.skillTime = hero.skillTotalTime;
+        Until(() => hero.skillStatus != Fighter_data.E_skillStatus.notHappen, seconds: 5);
+    }
+
     private static void Befall(Mishap mishap, Fighter_data caster)
     {
         List<Fighter_data> victims = mishap switch

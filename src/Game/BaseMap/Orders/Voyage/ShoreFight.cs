@@ -79,7 +79,7 @@ public sealed class ShoreFight : Component
 
         var unit = Fighter_control.Spawn(stats, Object, default);
         unit.init(stats, isEnemy, unit.Object, isIdlePlay: true);
-        unit.Object.Position += feet - unit.Feet;
+        unit.Object.Position += feet - unit.Look.Feet;
         GameApp.SendCommand(new Command_battle_add_fighter_forIdlePlay { data = unit.data! });
         unit.Tree.Plan = FighterPlans.For(unit.data!);
         unit.Tree.Start();

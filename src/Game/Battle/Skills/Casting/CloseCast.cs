@@ -12,7 +12,7 @@ public sealed class CloseCast(Fighter_control caster, BattleSkillScriptObject sk
         if (!Data.CheckTargetAlive())
             Data.attackTarget = Rules.GetAttackTarget(Data);
         Caster.FaceToTarget();
-        bool faceRight = Caster.Object.LocalScale.X > 0;
+        bool faceRight = Caster.Look.FacesRight;
         var target = Skill.友方目标 ? Data : Data.attackTarget;
 
         BeginAnimation();

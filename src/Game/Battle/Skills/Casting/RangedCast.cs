@@ -34,10 +34,8 @@ public sealed class RangedCast(Fighter_control caster, BattleSkillScriptObject s
         }
 
         ReleaseCaster();
-        if (Caster.FirePoint is { } firePoint)
+        if (Caster.RequireFirePoint() is { } firePoint)
             await Launch(firePoint, isShootTime);
-        else
-            Log.Error($"远程{Data.attackId}未设置发射点");
     }
 
     private bool ChooseTarget()
@@ -47,7 +45,7 @@ public sealed class RangedCast(Fighter_control caster, BattleSkillScriptObject s
         Data.attackTarget = target = found;
         if (target != Data)
             Caster.FaceToTarget();
-        faceRight = Caster.Object.LocalScale.X > 0;
+        faceRight = Caster.Look.FacesRight;
         return true;
     }
 

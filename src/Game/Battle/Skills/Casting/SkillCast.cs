@@ -1,5 +1,4 @@
 using Kelvory.Game.Battle.Fighters;
-using Kelvory.Game.Battle.Hits;
 using Kelvory.Game.Battle.Skills.Shows;
 using Kelvory.Game.Home.Pools;
 using Kelvory.Game.Shell;
@@ -51,7 +50,6 @@ public abstract class SkillCast(Fighter_control caster, BattleSkillScriptObject 
     protected void BeginAnimation()
     {
         caster.PlaySkill(FighterMotions.Skill, skill.动作速率);
-        BattleSounds.Cast();
         if (Rules.CheckSelfShowShootTime(caster))
             Rules.SetShootTimeCheck(Data.skillId, caster);
     }

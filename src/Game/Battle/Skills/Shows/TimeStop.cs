@@ -1,3 +1,4 @@
+using Kelvory.Game.Battle.Field;
 using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Shell;
 
@@ -16,9 +17,14 @@ public sealed class TimeStop : Component
 
     private const float SpotlightDegreesPerSecond = 60;
 
+    /// <summary>The ground is tinted, since a veil over it would be one more screen to fill in each frame.</summary>
+    private static readonly Color DarkGround = Color.Parse("#74688c");
+
     public CanvasGroup shoot_time_panel = null!;
     public SceneObject spotlight = null!;
     public SkillBanner banner = null!;
+
+    private Image ground = null!;
 
     /// <summary>The last caster. He stays bright while the dark fades.</summary>
     private Fighter_data? caster;
@@ -26,8 +32,9 @@ public sealed class TimeStop : Component
     private static FightSystem Rules => GameApp.GetSystem<FightSystem>();
 
     /// <summary>Called once, by the battle's window.</summary>
-    public void shootTime_init()
+    public void shootTime_init(Image background)
     {
+        ground = background;
         var overlay = shoot_time_panel.Object;
         overlay.Parent = UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.ground);
         Life.OnEnd(overlay.Destroy);
@@ -61,7 +68,8 @@ public sealed class TimeStop : Component
     {
         if (!Rules._shootTimeRun || Rules.CurrentShootTimeFighter is not { data: { } data } fighter)
             return;
-        (GameSpeed.Frozen, caster, spotlight.Position) = (true, data, fighter.Centre);
+        (GameSpeed.Frozen, caster) = (true, data);
+        spotlight.Position = fighter.Look.Centre + FieldZoom.ShiftOf(fighter.Object);
         shoot_time_panel.Object.MoveToFront();
         banner.Show(data.skillId);
     }
@@ -69,6 +77,7 @@ public sealed class TimeStop : Component
     private void Darken(float darkness)
     {
         (shoot_time_panel.Alpha, shoot_time_panel.Object.Active) = (darkness, darkness > 0);
+        ground.Color = Color.Lerp(Color.White, DarkGround, darkness);
         spotlight.LocalRotation += SpotlightDegreesPerSecond * Clocks.RealFrameTime;
         foreach (var data in Rules.fighters)
         {
