@@ -69,7 +69,7 @@ internal sealed class SkillQueue
         Unlock();
     }
 
-    /// <summary>Waits for so many seconds of a time stop. They pass at the battle's speed, and not in a pause.</summary>
+    /// <summary>Waits out seconds of a time stop. They pass at the battle's speed, and not in a pause.</summary>
     private static async Task Hold(float seconds, Life life)
     {
         for (float left = seconds; left > Rounding;)
