@@ -62,6 +62,8 @@ public sealed class BoostTests : OrdersPlayTest
         Picture("bonus-coins");
         Assert.Equal("+" + coins.buff_name_txt.Text, offer.money_txt.Text);
         double before = SaveMgr.It.mainFactory.Coin.Value;
+        Click(offer.ad_getBtn);
+        offer.ad_getBtn.OnSeccessCustomEvent!();
         Tap(offer.ad_getBtn);
         Assert.InRange(SaveMgr.It.mainFactory.Coin.Value - before, 2630, 4500);
         Assert.Equal(1, Save.randomBuff_addMoneyTimes);
@@ -78,6 +80,18 @@ public sealed class BoostTests : OrdersPlayTest
         GameApp.SendCommand(new Command_evolutionLevel_change());
         Settle();
         Assert.False(speed.RandomBuff_btn.Object.Active);
+    }
+
+    [Fact]
+    public void The_carnival_is_offered_by_the_debug_console_and_doubles_only_some_payments()
+    {
+        Begin();
+        new BonusDebugEntries { Bonus = (int)E_randombuff.carnival }.OfferBonus();
+        Settle();
+        Tap(UI.Find<RandomBuffPanel>()!.ad_getBtn);
+
+        var effects = GameApp.GetSystem<EffectSystem>();
+        Assert.InRange(Enumerable.Range(0, 200).Count(_ => effects.CheckCarnivalRunning()), 1, 199);
     }
 
     private (RandomBuff Coins, RandomBuff Speed) BeginWithQuickOffers()

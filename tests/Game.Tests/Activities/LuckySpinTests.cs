@@ -48,6 +48,10 @@ public class LuckySpinTests : HomeTest
         Press(Key.Escape);
         Settle();
         Assert.True(window.btnAds.Object.Active);
+
+        Wall.Advance(TimeSpan.FromDays(1));
+        Play(1, 10);
+        Assert.True(window.btnFree.Object.Active, "The open window follows midnight.");
     }
 
     [Fact]

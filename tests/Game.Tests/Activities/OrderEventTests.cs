@@ -77,6 +77,22 @@ public sealed class OrderEventTests : OrdersPlayTest
         Assert.Equal(("50", "0"), (mine.indexT.Text, mine.scoreT.Text));
     }
 
+    [Fact]
+    public void The_announcement_counts_up_to_a_new_score_and_leads_to_the_event()
+    {
+        Begin(E_unlock.限时活动_订单积分);
+        var console = new OrderEventDebugEntries();
+        console.AnnounceEvent();
+        Settle();
+        var window = UI.Find<IndentActiveBeginContent>()!;
+        console.AddScore();
+        Play(.5, 20);
+        Assert.Matches(@"^\d\d/40$", window.progress.scoreT.Text);
+        Play(1, 20);
+        Assert.Equal("100/40", window.progress.scoreT.Text);
+        Enter<Panel_IndentAcive>(window.btnFunc);
+    }
+
     private Panel_IndentAcive Open()
     {
         GoHome();

@@ -44,6 +44,29 @@ public sealed class MailTests : OrdersPlayTest
         ExpectError("mail 102");
     }
 
+    [Fact]
+    public void The_preview_adds_up_what_waits_and_a_mail_of_unknown_items_is_finished_by_reading_it()
+    {
+        Begin(E_unlock.邮件);
+        var console = new MailDebugEntries();
+        console.SendMail();
+        console.SendMail();
+        Send(101, "(123456,1)");
+        int jewels = Items.GetCountByID(Const.JewelID);
+        var box = Enter<MailView>(HomeScreen.btnMail);
+        Tap(box.Rows.First());
+        Tap(box.Mail_detail.detail_getBtn);
+        Assert.Equal([true, false, false], Save.mails.Select(mail => mail.getAward));
+
+        console.PreviewGifts();
+        Frames(1);
+        Picture("mail-preview");
+        Assert.Equal(2, box.Mail_getAllAward.getAllAwardAwardContainer.itemUIs.Count);
+        Tap(box.Mail_getAllAward.getAllAward_getBtn);
+        Assert.Equal(jewels + 200, Items.GetCountByID(Const.JewelID));
+        ExpectError("123456");
+    }
+
     [Theory]
     [InlineData(101, false, 29 * 24, true)]
     [InlineData(101, false, 30 * 24 + 1, false)]

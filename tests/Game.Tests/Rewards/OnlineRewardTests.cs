@@ -26,7 +26,7 @@ public sealed class OnlineRewardTests : OrdersPlayTest
         int cards = Items.GetCountByID(Const.TimeCardID);
         Enter<OnlineRewardContent>(HomeScreen.btnOnlineReward.btn);
         Picture("online-list");
-        var popup = Enter<OnlineRewardPopupContent>(list.itemUIs[1]);
+        var popup = Enter<OnlineRewardPopupContent>(list.itemUIs.Shown.ElementAt(1));
         Picture("online-popup");
         Tap(popup.btnAd);
         popup.btnAd.OnSeccessCustomEvent!();

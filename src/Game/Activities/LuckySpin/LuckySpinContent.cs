@@ -1,6 +1,8 @@
 using Kelvory.Engine.Audio;
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Ui.Buttons;
 using static Kelvory.Game.Activities.LuckySpin.LuckySpinCtrl;
@@ -48,6 +50,8 @@ public sealed class LuckySpinContent : UIPanelModule, IBackHandler, ISample
             Log.Error("配置错误");
         (this.rewards, this.weights) = fits ? (rewards, weights) : ([], []);
     }
+
+    public override void OnOpen() => GameApp.GetUtility<TimeUtility>().ListenToDayPassed(RefreshView, WhileOpen);
 
     public override void RefreshView()
     {

@@ -75,8 +75,7 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
         events.AddListener<Event_challege_battle_back>(e => Page(e.isWin ? 1 : 0), WhileOpen);
         events.AddListener<ChallegeResultContent_Fail.Event_challegeFail_jumpout>(_ => Panel.Close(), WhileOpen);
         // Midnight brings new tickets and adverts.
-        var clock = GameApp.GetUtility<TimeUtility>();
-        WhileOpen.Listen<Action>(act => clock.DayPassed += act, act => clock.DayPassed -= act, Draw);
+        GameApp.GetUtility<TimeUtility>().ListenToDayPassed(Draw, WhileOpen);
     }
 
     public override void RefreshView()

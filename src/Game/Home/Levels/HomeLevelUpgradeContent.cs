@@ -21,8 +21,6 @@ public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.I
     /// <summary>After this level the player is offered a game without adverts.</summary>
     private const int NoAdvertsLevel = 7;
 
-    private static readonly Vector2 TooltipOffset = new(0, 100);
-
     public Label starTxt = null!;
     public PropertyItemContent propertyItemContent = null!;
     public ItemListView itemList = null!;
@@ -41,16 +39,13 @@ public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.I
 
     public E_status_dynamic Status_show() => E_status_dynamic.none;
 
-    /// <summary>Shows what a level has paid, beside that of an earlier one which the player has not seen off.</summary>
+    /// <summary>Adds what a level has paid to the rewards of earlier levels that are still shown.</summary>
     public void AddRewards(IEnumerable<RewardSystem.RewardData> granted)
     {
         RewardSystem.Combine(rewards, granted);
         RefreshView();
         rewardPerviewContent.RefreshWithAnim(Level);
     }
-
-    public override void OnInit() =>
-        itemList.AppendItemClickFunc += (slot, i) => UIManager.It.ShowRewardDataDetail(rewards[i], slot, TooltipOffset);
 
     public override void OnOpen() => Sounds.Play("ui_get_star");
 
@@ -82,7 +77,7 @@ public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.I
         starTxt.Text = $"{level}";
         unlockInfoClass.Refresh(TableManager.It.table.FactoryLevelUnlockUIData.Find(row => row.Level == level));
         unlockInfoClass.titleT.Text = LL("解锁");
-        itemList.Show(rewards);
+        itemList.ShowWithDetails(rewards);
         itemList.Object.Active = rewards.Count > 0;
 
         var (before, after) = (Guests(level - 1), Guests(level));

@@ -4,11 +4,16 @@ namespace Kelvory.Game.Home.Popups;
 
 /// <summary>
 /// Shows the old income with what it gains or loses, counts to the new one and fades. It gives way to a
-/// full-screen window, such as a battle.
+/// full-screen window, such as a battle, and rises above a framed one.
 /// </summary>
 public sealed class IncomeChangePop : UIBase, ISample
 {
+    /// <summary>How far it rises to clear the title of the tallest window.</summary>
+    private const float Rise = 104;
+
     public Label incomeT = null!;
+
+    private Vector2? place;
 
     /// <summary>The old figure, followed by the difference if that is more than a coin.</summary>
     public static string Text(double current, double last)
@@ -41,7 +46,13 @@ public sealed class IncomeChangePop : UIBase, ISample
 
     void ISample.ShowSample() => incomeT.Text = Text(1_384_000, 1_250_000);
 
-    protected override void OnLateUpdate() => Object.Active = !UIPanelStack.It.HasFullScreenWindow;
+    protected override void OnLateUpdate()
+    {
+        Object.Active = !UIPanelStack.It.HasFullScreenWindow;
+        place ??= RT.AnchoredPosition;
+        bool isOverFrame = UIPanelStack.It.Top()?.Object.Find("frame") != null;
+        RT.AnchoredPosition = place.Value + new Vector2(0, isOverFrame ? Rise : 0);
+    }
 
     private static string Small(string text) => $"<size=80%>{text}</size>";
 

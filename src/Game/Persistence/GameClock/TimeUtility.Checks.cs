@@ -19,6 +19,10 @@ public sealed partial class TimeUtility
 
     private static TaskSystem Tasks => GameApp.GetSystem<TaskSystem>();
 
+    /// <summary>Subscribes to <see cref="DayPassed"/> until the life ends.</summary>
+    public void ListenToDayPassed(Action act, Life life) =>
+        life.Listen(one => DayPassed += one, one => DayPassed -= one, act);
+
     /// <summary>Has the season of the battle pass checked against the clock.</summary>
     public void CheckAnyCanRunByTimeReach() => Tasks.CheckAnyCanRun();
 

@@ -1,7 +1,9 @@
 using Kelvory.Game.Home;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Buttons;
+using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.Rewards.Mail;
 
@@ -11,23 +13,20 @@ public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusB
     public FuncButton Button_ClaimAll = null!;
     public FuncButton Button_Delete = null!;
     public ScrollView list = null!;
-    public SceneObject scrollContent = null!;
     public PB_mail PB_mail = null!;
     public Mail_detail Mail_detail = null!;
+    public Mail_getAllAward Mail_getAllAward = null!;
     public SceneObject emptyNote = null!;
 
-    private readonly List<PB_mail> rows = [];
-
     /// <summary>The rows that show a mail.</summary>
-    public IEnumerable<PB_mail> Rows => rows.Where(row => row.Object.Active);
+    public IEnumerable<PB_mail> Rows => rows.Shown;
+
+    private CopyList<PB_mail> rows => field ??= new(PB_mail);
 
     public override void OnInit()
     {
-        Button_ClaimAll.AddListener(() =>
-        {
-            GameApp.SendCommand(new Command_mail_open_all());
-            RefreshView();
-        });
+        Button_ClaimAll.AddListener(CollectAll);
+        Mail_getAllAward.getAllAward_getBtn.AddListener(CollectAll);
         Button_Delete.AddListener(static () => GameApp.SendCommand(new Command_mail_delete_all_readyAndGetAward()));
         EventManager.instance.AddListener<Event_deleteAllMail>(_ => RefreshView(), Life);
         EventManager.instance.AddListener<Event_openMail>(ShowDetail, Life);
@@ -36,16 +35,15 @@ public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusB
     public override void OnOpen()
     {
         Mail_detail.Hide();
+        Mail_getAllAward.Hide();
         list.NormalizedPosition = Vector2.UnitY;
+        GameApp.GetUtility<TimeUtility>().ListenToDayPassed(RefreshView, WhileOpen);
     }
 
     public override void RefreshView()
     {
         var mails = GameApp.GetModel<SaveModel>().mails;
-        while (rows.Count < mails.Count)
-            rows.Add(PB_mail.Copy(scrollContent));
-        foreach (var (i, row) in rows.Index())
-            row.Show(mails.ElementAtOrDefault(i));
+        rows.Show(mails, static (row, mail) => row.Show(mail));
         emptyNote.Active = mails.Count == 0;
     }
 
@@ -54,9 +52,17 @@ public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusB
     /// <summary>Escape closes an open mail first.</summary>
     public bool OnBack()
     {
-        bool isReading = Mail_detail.Object.Active;
+        bool isCovered = Mail_detail.Object.Active || Mail_getAllAward.Object.Active;
         Mail_detail.Hide();
-        return isReading;
+        Mail_getAllAward.Hide();
+        return isCovered;
+    }
+
+    private void CollectAll()
+    {
+        Mail_getAllAward.Hide();
+        GameApp.SendCommand(new Command_mail_open_all());
+        RefreshView();
     }
 
     private void ShowDetail(Event_openMail e)

@@ -52,10 +52,10 @@ public sealed class Mail_detail : UIBase
     {
         detail_getBtn.AddListener(() =>
         {
-            if (_mail is { getAward: false } && icons.Count > 0)
-                GameApp.SendCommand(new Command_mail_getAward { mail = _mail });
-            else
+            // A mail of unknown items only is collected too, or it would keep its red point.
+            if (_mail!.getAward || icons.Count == 0)
                 Hide();
+            GameApp.SendCommand(new Command_mail_getAward { mail = _mail });
         });
         detail_clickBgBtn.Clicked += Hide;
         detail_clickMask.Clicked += Hide;

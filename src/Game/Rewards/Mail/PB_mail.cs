@@ -16,12 +16,8 @@ public sealed class PB_mail : Component
     /// <summary>Shown while there is something to collect.</summary>
     public SceneObject item_icon = null!;
 
-    /// <summary>Shows a mail, or hides the row for null.</summary>
-    public void Show(MailView.class_mail? mail)
+    public void Show(MailView.class_mail mail)
     {
-        Object.Active = mail != null;
-        if (mail == null)
-            return;
         button.SetListener(() => GameApp.SendCommand(new Command_mail_open { mail = mail }));
         ground.Sprite = SpriteHelper.GetSprite(mail.read && mail.getAward ? "row_done" : "row");
         mail_icon.Sprite = SpriteHelper.GetSprite(mail.read ? "mail_icn_email1" : "mail_icn_email2");

@@ -1,3 +1,5 @@
+using Kelvory.Game.Ui.Lists;
+
 namespace Kelvory.Game.Rewards.Online;
 
 /// <summary>The day's gifts for time played, and the time until the next.</summary>
@@ -9,17 +11,14 @@ public sealed class OnlineRewardContent : OnlineRewardWindow
     private readonly Shown<(int Step, bool IsDue)> shownStep = new();
     private readonly Shown<long> shownSeconds = new();
 
-    public List<OnlineRewardItem> itemUIs { get; } = [];
+    public CopyList<OnlineRewardItem> itemUIs => field ??= new(itemPrefab);
 
     protected override bool ClosesAfterClaim => system.IsFinishAll();
 
     public override void RefreshView()
     {
         base.RefreshView();
-        while (itemUIs.Count < system.Steps.Count)
-            itemUIs.Add(itemPrefab.Copy(itemPrefab.Object.Parent));
-        foreach (var (step, item) in itemUIs.Index())
-            item.Show(step);
+        itemUIs.Show(Enumerable.Range(0, system.Steps.Count), static (item, step) => item.Show(step));
         ShowTime();
     }
 

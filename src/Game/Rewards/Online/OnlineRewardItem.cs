@@ -19,7 +19,6 @@ public sealed class OnlineRewardItem : UIBase
     public void Show(int step)
     {
         int next = Gifts.GetRewardIndex();
-        Object.Active = true;
         rewardedTag.Active = step < next;
         todayBg.Object.Active = step == next;
         canRewardTag.Active = step == next && Gifts.IsDue;

@@ -13,16 +13,12 @@ public sealed class EvolutionLevelContentNew : UIPanelModule, IGuideTargets, IBa
     private const float FullHeight = 1290;
     private const float HeightWithoutRequirements = 970;
 
-    private static readonly Vector2 TooltipOffset = new(0, 70);
-
     [Node("frame")] public Box viewBgTran = null!;
     public EvolutionInfoClass evolutionInfoClass = new();
     public ConsumeInfoClass consumeInfoClass = new();
     public SoldierItemsInfoClass soldierItemsInfoClass = new();
     public ChangesInfoClass changesInfoClass = new();
     public ItemListView rewardContent = null!;
-
-    private List<RewardSystem.RewardData> rewards = [];
 
     public IEnumerable<GuideTarget> GuideTargets =>
     [
@@ -42,8 +38,6 @@ public sealed class EvolutionLevelContentNew : UIPanelModule, IGuideTargets, IBa
         soldierItemsInfoClass.siInfoGo.Clicked += HideBoxes;
         changesInfoClass.cancelBtn.Clicked += HideBoxes;
         changesInfoClass.sureBtn.Clicked += Change;
-        rewardContent.AppendItemClickFunc = (slot, i) =>
-            UIManager.It.ShowRewardDataDetail(rewards[i], slot, TooltipOffset);
     }
 
     public override void OnOpen() => HideBoxes();
@@ -54,9 +48,9 @@ public sealed class EvolutionLevelContentNew : UIPanelModule, IGuideTargets, IBa
         viewBgTran.Size = viewBgTran.Size with { Y = hasNext ? FullHeight : HeightWithoutRequirements };
         evolutionInfoClass.Refresh(evolutionCfg, nextEvolutionCfg);
         consumeInfoClass.Refresh(hasNext ? nextEvolutionCfg : null);
-        rewards = RewardSystem.ParseArray(nextEvolutionCfg?.Reward);
+        var rewards = RewardSystem.ParseArray(nextEvolutionCfg?.Reward);
         rewardContent.Object.Parent!.Active = rewards.Count > 0;
-        rewardContent.Show(rewards);
+        rewardContent.ShowWithDetails(rewards);
     }
 
     public bool OnBack()

@@ -15,7 +15,6 @@ public sealed class EvolutionRewardContent : UIPanelModule, IGuideTargets, IBack
     private const float BackSeconds = .1f;
 
     private static readonly Vector2 NameOffset = new(0, -84);
-    private static readonly Vector2 TooltipOffset = new(0, 100);
 
     public Button btnBack = null!;
     public ItemListView rewardContent = null!;
@@ -30,12 +29,7 @@ public sealed class EvolutionRewardContent : UIPanelModule, IGuideTargets, IBack
 
     public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_关闭时代变迁奖励, btnBack)];
 
-    public override void OnInit()
-    {
-        btnBack.Clicked += () => GoBack().Forget();
-        rewardContent.AppendItemClickFunc = (slot, i) =>
-            UIManager.It.ShowRewardDataDetail(rewards[i], slot, TooltipOffset);
-    }
+    public override void OnInit() => btnBack.Clicked += () => GoBack().Forget();
 
     public override void OnOpen() => Sounds.Play("ui_evolution_complete");
 
@@ -61,7 +55,7 @@ public sealed class EvolutionRewardContent : UIPanelModule, IGuideTargets, IBack
         evoIcon.Sprite = EraCard.PictureOf(era);
         nameT.Text = LL(row.AgeNameKey);
         incomeT.Text = $"<sprite name=Coin> x{row.IncomeIncrease}";
-        rewardContent.Show(rewards);
+        rewardContent.ShowWithDetails(rewards);
         foreach (var (reward, slot) in rewards.Zip(rewardContent.itemUIs))
         {
             slot.SetTag(nameTag, RectTransformUtil.Archor.Bottom, NameOffset).Get<Label>()!.Text =

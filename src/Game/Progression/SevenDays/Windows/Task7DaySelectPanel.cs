@@ -57,8 +57,7 @@ public sealed class Task7DaySelectPanel : UIPanelModule, ISample
         EventManager.instance.AddListener<TaskSelectPanel.Event_hideContent>(_ => Panel.Close(), WhileOpen);
         EventManager.instance.AddListener<Event_flushDayShow>(_ => flushTabDayShow(), WhileOpen);
         EventManager.instance.AddListener<Task7DayList.Event_listTaskFinish>(_ => RefreshView(), WhileOpen);
-        var clock = GameClock;
-        WhileOpen.Listen<Action>(h => clock.DayPassed += h, h => clock.DayPassed -= h, Announce);
+        GameClock.ListenToDayPassed(Announce, WhileOpen);
         Announce();
     }
 

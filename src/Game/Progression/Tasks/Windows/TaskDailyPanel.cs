@@ -39,8 +39,7 @@ public sealed class TaskDailyPanel : UIBase, ISample
         EventManager.instance.AddListener<Event_progress_change>(_ => _flushProgress(), Life);
         EventManager.instance.AddListener<Event_finishAnyTask>(_ => _sortTaskByStatus(), Life);
         EventManager.instance.AddListener<Event_showBoxInfo>(_showBoxInfo, Life);
-        var clock = GameClock;
-        Life.Listen<Action>(h => clock.DayPassed += h, h => clock.DayPassed -= h, _sortTaskByStatus);
+        GameClock.ListenToDayPassed(_sortTaskByStatus, Life);
     }
 
     public void OnOpen()

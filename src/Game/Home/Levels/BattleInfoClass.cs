@@ -1,0 +1,18 @@
+using Kelvory.Game.Areas.Rules;
+using Kelvory.Game.Battle;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Vip;
+
+namespace Kelvory.Game.Home.Levels;
+
+/// <summary>The battle power on the card of the home level.</summary>
+[Record]
+public sealed class BattleInfoClass
+{
+    public Label bvTxt = null!;
+
+    public void Refresh() =>
+        bvTxt.Text = NumberSuffix.GetDoubleString(GameApp.GetSystem<FightSystem>().GetAllOnlinePower());
+}
