@@ -63,7 +63,7 @@ public sealed class BoostTests : OrdersPlayTest
         Assert.Equal("+" + coins.buff_name_txt.Text, offer.money_txt.Text);
         double before = SaveMgr.It.mainFactory.Coin.Value;
         Click(offer.ad_getBtn);
-        offer.ad_getBtn.OnSeccessCustomEvent!();
+        Frames(3);
         Tap(offer.ad_getBtn);
         Assert.InRange(SaveMgr.It.mainFactory.Coin.Value - before, 2630, 4500);
         Assert.Equal(1, Save.randomBuff_addMoneyTimes);

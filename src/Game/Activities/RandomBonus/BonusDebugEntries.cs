@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Debugging;
 
 namespace Kelvory.Game.Activities.RandomBonus;

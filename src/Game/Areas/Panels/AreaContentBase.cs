@@ -24,7 +24,6 @@ public abstract class AreaContentBase : UIPanelModule
 
     public Label titleT = null!;
 
-    private SceneObject? home;
     private int drawnID;
 
     /// <summary>0 until the panel has been given an area.</summary>
@@ -60,16 +59,13 @@ public abstract class AreaContentBase : UIPanelModule
         EventManager.instance.AddListener<EventAreaUpdate>(_ => RefreshView(), WhileOpen);
         EventManager.instance.AddListener<Event_EvolutionLevel_change_start>(_ => Panel.Close(), WhileOpen);
         FocusCamera();
-
-        // Without a base there is no home screen.
-        home = Factory.It == null ? null : UIManager.It.lobbyContent.Module.Object;
-        ShowHome(false);
+        MapOverlay.Show(false);
     }
 
     public override void OnClose()
     {
         AreaCamera.Release(AreaID);
-        ShowHome(true);
+        MapOverlay.Show(true);
     }
 
     public sealed override void RefreshView()
@@ -82,20 +78,11 @@ public abstract class AreaContentBase : UIPanelModule
 
         // A full-screen window that closes above this one shows everything that lay under it.
         if (Panel.State == UIPanel.PanelState.Opened)
-            ShowHome(false);
+            MapOverlay.Show(false);
     }
 
     /// <summary>Shows what <see cref="UpdateData"/> has read. While nothing has changed it must not allocate.</summary>
     protected abstract void Draw();
-
-    private void ShowHome(bool show)
-    {
-        if (home.Exists())
-            home.Active = show;
-        // The area's own label would repeat the price, and a neighbour's would seem to belong to the panel.
-        // They are faded, because full-screen windows switch their root.
-        UIManager.It.headUIRoot2.GetOrAdd<CanvasGroup>().Alpha = show ? 1 : 0;
-    }
 
     private void UpdateData()
     {

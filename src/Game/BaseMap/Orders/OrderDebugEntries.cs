@@ -1,9 +1,4 @@
 using System.ComponentModel;
-using Kelvory.Game.Activities.OrderEvent;
-using Kelvory.Game.Activities.OrderEvent.Windows;
-using Kelvory.Game.Activities.RandomBonus;
-using Kelvory.Game.Rewards.Mail;
-using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Debugging;
 
 namespace Kelvory.Game.BaseMap.Orders;

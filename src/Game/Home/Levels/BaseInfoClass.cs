@@ -1,7 +1,5 @@
 using Kelvory.Game.Areas.Rules;
-using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
-using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop.Vip;
 

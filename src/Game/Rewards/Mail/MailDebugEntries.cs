@@ -11,5 +11,5 @@ public sealed class MailDebugEntries : IDebugEntries
     public void SendMail() => GameApp.SendCommand(new Command_mail_send { mailId = 102, awardStr = "(2,100)|(10,1)" });
 
     [Description("Preview the gifts in the open mailbox")]
-    public void PreviewGifts() => UIManager.It.Find<MailView>()?.Mail_getAllAward.Show();
+    public void PreviewGifts() => UIManager.It.Find<MailView>()!.Mail_getAllAward.Show();
 }

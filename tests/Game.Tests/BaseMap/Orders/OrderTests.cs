@@ -152,6 +152,7 @@ public sealed class OrderTests : OrdersPlayTest
         Tap(panel.stateContent.currentHeads[2]);
         Tap(panel.indentContent.discountContent.btnTog);
         Picture("order-offer");
+        Assert.False(HomeScreen.Object.Active);
         Save.barrack_zs = 10;
         Tap(buttons.btnReceive);
         Assert.Equal((2, true, 1), (Data.currentIndent, Current.useDiscount, Save.guide_receiveOrderNum));

@@ -37,7 +37,7 @@ public sealed class IndentActiveShopListItem : UIBase, LoopGridLayout.IListItem
         discountT.ShowWorth(good.PriceShow);
         itemList.ShowWithDetails(RewardSystem.ParseArray(good.Rewards));
         (soldOutShow.Active, btnGroup.Object.Active) = (left <= 0, left > 0);
-        leftCountT.Text = left > 0 && data.LimitUseCount > 1 ? $"{LL("剩余")}{left}/{data.LimitUseCount}" : "";
+        leftCountT.Text = left > 0 && data.LimitUseCount > 1 ? $"{LL("剩余")} {left}/{data.LimitUseCount}" : "";
         btnGroup.ShowByShopConfig(good, LL("免费"), RewardAdsButton.E_ad.indent_active, () =>
         {
             ShopGoods.Take(good.ID);

@@ -60,10 +60,17 @@ public sealed partial class IndentCenterContent : UIPanelModule, StatusBar_dynam
         RefreshView();
     }
 
-    public override void OnClose() => AreaCamera.Release(AreaId);
+    public override void OnClose()
+    {
+        AreaCamera.Release(AreaId);
+        MapOverlay.Show(true);
+    }
 
     public override void RefreshView()
     {
+        // At every refresh: a full-screen window that closes above this one shows all that lay under it.
+        if (Panel.State is UIPanel.PanelState.Opening or UIPanel.PanelState.Opened)
+            MapOverlay.Show(false);
         if (BanAutoRefresh)
             return;
         (lastState, shownOffers) = (CurrentState(), Data.indents);

@@ -4,7 +4,7 @@ namespace Kelvory.Game.BaseMap.Orders.Panels;
 
 public sealed partial class IndentDetailContent
 {
-    /// <summary>Who asks, and what for. During the expedition the countdown replaces the story.</summary>
+    /// <summary>Who asks, and what for. From the expedition on, its state replaces the story.</summary>
     [Record]
     public sealed class BaseDescContent
     {
@@ -21,7 +21,7 @@ public sealed partial class IndentDetailContent
         {
             icon.Sprite = IndentContentHeadUI.Portrait(order);
             titleT.Text = LL(order.indentNameKey);
-            descT.Text = LL(order.indentDescKey);
+            descT.Text = LL(CurrentState() == IndentState.Finished ? "订单已完成" : order.indentDescKey);
             diffT.Text = LL($"{order.diff}");
             battleTimerContent.Active = CurrentState() == IndentState.Battling;
             descT.Object.Active = !battleTimerContent.Active;

@@ -78,7 +78,7 @@ public sealed partial class IndentDetailContent
                 titleT.Text = (isShort, hasCamp) switch
                 {
                     (true, true) => $"{floor} {done}/{wanted}".Trim(),
-                    (true, false) => Red($"{floor} {done}/{wanted}{locked}".Trim()),
+                    (true, false) => Red($"{floor} {done}/{wanted} {locked}".Trim()),
                     (false, true) => $"{SoldierName(line, tier)} {floor}",
                     (false, false) => $"{SoldierName(line, tier)} {floor} {Red(locked)}",
                 };

@@ -79,12 +79,14 @@ public sealed partial class IndentDetailContent : UIBase
     /// <summary>Collects the finished order. Nothing happens if it has been collected already.</summary>
     public void Reward(bool isDouble)
     {
-        var order = Current;
-        if (!IndentCore.Reward(isDouble))
+        if (CurrentState() != IndentState.Finished)
             return;
+        // Closing brings back the home screen, to whose buttons the rewards fly.
+        context.Close();
+        var order = Current;
+        IndentCore.Reward(isDouble);
         rewardContent.Fly(order);
         Sounds.Play("ui_task_done");
-        context.Close();
         GameApp.SendCommand(new Command_show_boat_soonBack());
         GameApp.SendCommand(new Command_show_get_box());
     }
