@@ -11,9 +11,6 @@ public static class Checkout
     /// <summary>Whatever builds and tools make; never committed.</summary>
     public static string Artifacts => Path.Combine(Root, "artifacts");
 
-    /// <summary>The content as the game loads it.</summary>
-    public static string BuiltContent => Path.Combine(Artifacts, "content");
-
     /// <summary>The path of a source, such as "icons/icons.tsv".</summary>
     public static string Source(string address) => Path.Combine(Content, address);
 

@@ -2,8 +2,7 @@ using Kelvory.Art;
 using Kelvory.Art.Commands;
 
 // The game's pictures are drawn by the normal build; these commands are for whoever changes them.
-ICommand[] commands =
-    [new CastCommand(), new StripCommand(), new WorldCommand(), new SlicesCommand(), new SoundCommand()];
+ICommand[] commands = [new CastCommand(), new WorldCommand(), new SlicesCommand(), new SoundCommand()];
 
 if (commands.FirstOrDefault(command => command.Name == args.FirstOrDefault()) is { } chosen)
     return chosen.Run(Path.Combine(Checkout.Artifacts, "art"), args[1..]) ? 0 : 1;

@@ -2,12 +2,12 @@ using Kelvory.Art.Sheets;
 
 namespace Kelvory.Art.Commands;
 
-/// <summary>Draws the contact sheets of people, monsters, motions and effects.</summary>
+/// <summary>Draws the contact sheets of heroes, monsters, people and portraits.</summary>
 public sealed class CastCommand : ICommand
 {
     public string Name => "cast";
 
-    public string Help => "draws sheets of all people, monsters, motions and effects";
+    public string Help => "draws sheets of all heroes, monsters, people and portraits";
 
     public bool Run(string folder, string[] arguments)
     {

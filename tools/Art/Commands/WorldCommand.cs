@@ -2,12 +2,12 @@ using Kelvory.Art.Sheets;
 
 namespace Kelvory.Art.Commands;
 
-/// <summary>Draws the contact sheets of maps, houses, icons, windows and scenes.</summary>
+/// <summary>Draws the contact sheets of houses, scenery, icons, window parts and scenes.</summary>
 public sealed class WorldCommand : ICommand
 {
     public string Name => "world";
 
-    public string Help => "draws sheets of the maps, houses, icons, windows and scenes";
+    public string Help => "draws sheets of the houses, scenery, icons, window parts and scenes";
 
     public bool Run(string folder, string[] arguments)
     {

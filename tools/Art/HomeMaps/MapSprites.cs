@@ -21,12 +21,12 @@ public static class MapSprites
     /// <summary>Adds a picture of the caller's own under a name.</summary>
     public static void Add(string name, Func<string> draw) => kept.GetOrAdd(name, _ => Picture(draw()));
 
-    public static void Draw(SKCanvas canvas, string name, float x, float y, float scale = 1, bool mirrored = false)
+    public static void Draw(SKCanvas canvas, string name, float x, float y, float scale)
     {
         var picture = kept.GetOrAdd(name, key => Picture(Svg(key)));
         canvas.Save();
         canvas.Translate(x, y);
-        canvas.Scale(mirrored ? -scale : scale, scale);
+        canvas.Scale(scale);
         canvas.Translate(-Reach, -Reach);
         canvas.DrawPicture(picture.Picture);
         canvas.Restore();

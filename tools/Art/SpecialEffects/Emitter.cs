@@ -52,34 +52,4 @@ public sealed record Emitter(
         "[\n" + string.Join(",\n", All.Select(e => JsonSerializer.Serialize(e, options))) + "\n]\n";
 
     private static readonly JsonSerializerOptions options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
-
-    /// <summary>Everything that lives at a moment: picture, place, angle, size and opacity.</summary>
-    public IEnumerable<(string Picture, double X, double Y, double Turn, double Size, double Fade)> At(double time)
-    {
-        int born = Burst + (int)(PerSecond * time);
-        for (int i = 0; i < born; i++)
-        {
-            int throws = 0, number = i;
-            double Between(double a, double b) => a + (b - a) * Chance(number, throws++);
-            double age = time - (i < Burst ? 0 : (i - Burst + 1) / PerSecond), part = age / Between(Life[0], Life[1]);
-            if (part >= 1)
-                continue;
-            double speed = Between(Speed[0], Speed[1]);
-            double angle = (Direction + Between(-.5, .5) * Spread) * Math.PI / 180;
-            double x = Between(-.5, .5) * Area[0] + Math.Cos(angle) * speed * age;
-            double y = Between(-.5, .5) * Area[1] + Math.Sin(angle) * speed * age + Gravity * age * age / 2;
-            string picture = Pictures[(int)Between(0, Pictures.Length)];
-            double size = Size[0] + (Size[1] - Size[0]) * part, fade = Math.Min(1, (1 - part) / Fade);
-            yield return (picture, x, y, Between(-1, 1) * Spin * age, size, fade);
-        }
-    }
-
-    /// <summary>Always the same number from 0 to 1 for the same throw of the same particle.</summary>
-    private static double Chance(int particle, int number)
-    {
-        uint h = (uint)particle * 2654435761u ^ ((uint)number + 1) * 2246822519u;
-        h = (h ^ h >> 15) * 2246822519u;
-        h = (h ^ h >> 13) * 3266489917u;
-        return (h ^ h >> 16) / (uint.MaxValue + 1.0);
-    }
 }

@@ -6,20 +6,11 @@ namespace Kelvory.Art.Windows;
 /// </summary>
 public static class WindowSkin
 {
-    private static readonly Lazy<Dictionary<string, Slice>> byName = new(() => All().ToDictionary(s => s.Name));
-
     public static IReadOnlyCollection<Slice> All()
     {
         Slice[] skin = [.. Buttons.All(), .. Panels.All(), .. Bars.All(), .. Cards.All(), .. Marks.All(),
             .. BattleParts.All(), .. TutorialParts.All()];
         return [.. skin, .. Aliases.For(skin)];
-    }
-
-    /// <summary>A part at a size; 0 keeps its own.</summary>
-    public static string Draw(string name, double w = 0, double h = 0)
-    {
-        var part = byName.Value[name];
-        return part.Draw(w > 0 ? w : part.Width, h > 0 ? h : part.Height);
     }
 
     /// <summary>A part with equal borders all round.</summary>
