@@ -32,6 +32,15 @@ public class GiftCodeTests : ShopTest
         Assert.Empty(Save.giftbag_get_award_dic);
     }
 
+    [Fact]
+    public void The_window_can_show_a_reward_text_merged_by_item()
+    {
+        var window = UI.Open<GiftBagContent>()!;
+        window.HandleGiftBagRewardDataPrase("(2,5)|(10,1)|(2,7)");
+        window.HandleGiftBagReward();
+        Assert.Equal(2, window.Object.AllBelow<UI_award_icon>().Count);
+    }
+
     [Theory]
     [InlineData("", "兑换码_太短")]
     [InlineData("ABCD", "兑换码_太短")]

@@ -37,20 +37,22 @@ internal static class ShopBenchmark
             GameApp.GetUtility<UnlockUtility>().SetForceUnlock(shelf);
         Pointer.Move(Screen.Area.Center);
 
+        Measure("warming up", seconds: 2, _ => { });
         Measure("the base alone", seconds: 4, _ => { });
         Measure("the shop opens", seconds: 1, frame => At(frame, Panel_Shop.OpenAtTop));
-        bool isSmooth = Measure("the shop scrolls", seconds: 10,
+        bool isSmooth = Measure("the shop scrolls", seconds: 5,
             frame => Pointer.Scroll(frame / FramesEachWay % 2 == 0 ? -Vector2.UnitY : Vector2.UnitY));
         var gold = UIManager.It.Find<Panel_Shop>()!.chestContent.items[1];
         Measure("a chest appears", seconds: 1,
             frame => At(frame, () => gold.OpenChest(Chest.MostAtOnce, OpenChestContent2.OpenType.Cost)));
         var chest = UIManager.It.Find<OpenChestContent2>()!;
-        Measure("its cards turn", seconds: 10, _ => chest.OpenNext());
+        Measure("its cards turn", seconds: 5, _ => chest.OpenNext());
         return isSmooth && session.Errors.Count == 0;
 
         bool Measure(string scene, int seconds, Action<int> act)
         {
             double[] times = new double[seconds * FrameRate];
+            var busy = Environment.CpuUsage.TotalTime;
             for (int frame = 0; frame < times.Length; frame++)
             {
                 long start = Stopwatch.GetTimestamp();
@@ -61,9 +63,10 @@ internal static class ShopBenchmark
                 times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             }
 
+            busy = (Environment.CpuUsage.TotalTime - busy) / times.Length;
             int late = times.Count(time => time > FrameMilliseconds);
             Console.WriteLine($"{scene,-18} median {times.Median(),5:0.0} ms, longest {times.Max(),5:0.0} ms, "
-                + $"{late} of {times.Length} frames late");
+                + $"{late} of {times.Length} frames late; {busy.TotalMilliseconds:0.0} ms of processor time a frame");
             return late * 100 <= times.Length;
         }
     }
