@@ -49,7 +49,7 @@ public static class Const
 
     static Const() => Loop.Restarted += Clear;
 
-    /// <summary>A parameter as it is written; the empty text as long as the tables are not loaded.</summary>
+    /// <summary>A parameter's raw text; empty until the tables are loaded.</summary>
     public static string GetParamater(string key, string defaultT = "")
     {
         if (!TableManager.It.IsLoaded)

@@ -3,7 +3,7 @@ namespace Kelvory.Game.Config;
 /// <summary>The game cannot start because its own data is unreadable. The message is for the player.</summary>
 public sealed class DamagedContentException(Exception cause) : Exception(ForPlayer(), cause)
 {
-    // The table of texts is part of what is damaged.
+    // The text table may be damaged too.
     private static string ForPlayer() => LanguageConfig.CurrentLanguage switch
     {
         SystemLanguage.Chinese or SystemLanguage.ChineseSimplified => "游戏文件已损坏，请重新安装游戏。你的存档不受影响。",

@@ -5,8 +5,7 @@ using Kelvory.Game.Config.Rows;
 namespace Kelvory.Game.Config;
 
 /// <summary>
-/// Gives every text that the player reads, by its key, in the player's language. In a text, | begins a new line; in a
-/// key, &amp; joins several keys.
+/// Looks up texts by key, in the player's language. In a text, | begins a new line; in a key, &amp; joins several keys.
 /// </summary>
 public static class LanguageConfig
 {
@@ -19,11 +18,11 @@ public static class LanguageConfig
 
     public static event Action<SystemLanguage>? LanguageChangeEvent;
 
-    /// <summary>What <see cref="ChangeToNextLanguage"/> goes through.</summary>
+    /// <summary>The languages that <see cref="ChangeToNextLanguage"/> cycles through.</summary>
     public static IReadOnlyList<SystemLanguage> usedLanguages { get; } =
         [SystemLanguage.English, SystemLanguage.ChineseSimplified, SystemLanguage.ChineseTraditional];
 
-    /// <summary>What the <see cref="usedLanguages"/> call themselves.</summary>
+    /// <summary>The native names of the <see cref="usedLanguages"/>.</summary>
     public static IReadOnlyList<string> languageNames { get; } = ["English", "简体中文", "繁體中文"];
 
     /// <summary>The player's choice, else the language of the system.</summary>
@@ -36,7 +35,7 @@ public static class LanguageConfig
     /// <inheritdoc cref="Get"/>
     public static string GetFull([LanguageKey] string key) => Get(key);
 
-    /// <summary>The text of exactly one key; "Key:" and the key where there is none.</summary>
+    /// <summary>The text of exactly one key; "Key:" and the key if it is missing.</summary>
     public static string GetSimple([LanguageKey] string key)
     {
         if (key.Length == 0)
@@ -47,7 +46,7 @@ public static class LanguageConfig
         return text.Replace('|', '\n');
     }
 
-    /// <summary>What stands between two words: nothing in Chinese, else a space.</summary>
+    /// <summary>The separator between two words: empty in Chinese, otherwise a space.</summary>
     public static string Connect() => CurrentLanguage
         is SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional ? "" : " ";
 
@@ -69,7 +68,7 @@ public static class LanguageConfig
         }
     }
 
-    /// <summary>Gives the keys in templates their texts. The start calls it once the tables are read.</summary>
+    /// <summary>Makes templates translate their text keys. The start-up calls it once the tables are read.</summary>
     public static void TranslateTemplates() =>
         Translation.Use((key, values) => values.Length == 0 ? Get(key) : Format(key, [.. values]));
 

@@ -3,10 +3,10 @@ namespace Kelvory.Game.Config;
 /// <summary>Keeps the label on its object in the player's language, with a key and values that code gives it.</summary>
 public sealed class LanguagePitch : Component
 {
-    /// <summary>Left empty, the text that the label starts with is the key.</summary>
+    /// <summary>If empty, the label's initial text is the key.</summary>
     [LanguageKey] public string key = "";
 
-    /// <summary>What stands for {0}, {1} ... in the text, as it is: no space follows.</summary>
+    /// <summary>The values for {0}, {1} ... in the text; no space is appended to them.</summary>
     [Kept] private object[] formats = [];
 
     public string GetKey() => key;

@@ -25,7 +25,7 @@ public sealed partial class Table
         void Clear();
     }
 
-    /// <summary>The tables that no file has held. One without rows is not among them.</summary>
+    /// <summary>The tables that were in no file. An empty table is not missing.</summary>
     public IEnumerable<string> Missing => byName.Values.Where(rows => !rows.WasRead).Select(rows => rows.Name);
 
     /// <summary>Appends the rows of a table file; tables of unknown names are skipped.</summary>
@@ -53,7 +53,7 @@ public sealed partial class Table
         }
     }
 
-    /// <summary>Fills the dictionary of one table, or of all; of two rows with one key the later counts.</summary>
+    /// <summary>Fills the dictionary of one table, or of all; of two rows with one key the later wins.</summary>
     public void IndexData(string tabName = "")
     {
         foreach (var rows in byName.Values.Where(rows => tabName.Length == 0 || rows.Name == tabName))

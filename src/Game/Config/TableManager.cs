@@ -5,7 +5,7 @@ public sealed class TableManager : SingleTon<TableManager>
 {
     public const string Address = "tabledata";
 
-    /// <summary>Tables never change, so the games of one process (tests, simulations) share one reading.</summary>
+    /// <summary>Tables never change, so the games of one process (tests, simulations) share one loaded copy.</summary>
     private static (string Folder, Table Table)? lastRead;
 
     private Table? loaded;
@@ -26,7 +26,7 @@ public sealed class TableManager : SingleTon<TableManager>
         loaded = lastRead!.Value.Table;
     }
 
-    /// <summary>Reads the table file into tables that nobody else holds.</summary>
+    /// <summary>Reads the table file into new, unshared tables.</summary>
     /// <inheritdoc cref="InitAllTable"/>
     public static Table Read()
     {
@@ -35,7 +35,7 @@ public sealed class TableManager : SingleTon<TableManager>
             var table = new Table();
             byte[] data = Assets.ReadBytes(Address) ?? throw new FileNotFoundException("The file is missing");
             table.Deserialize(new TableReader(data));
-            // A file that is cut between two tables reads without a fault.
+            // A file that is truncated between two tables reads without an error.
             if (table.Missing.FirstOrDefault() is { } missing)
                 throw new InvalidDataException($"The table {missing} is missing");
             table.IndexData();

@@ -26,7 +26,9 @@ public sealed class TableReader
 
     public TableReader(byte[] data) => (source, boundPos) = (new Source(data), data.Length);
 
-    /// <summary>Takes the rest of the stream into memory. Positions count from where the stream stood.</summary>
+    /// <summary>
+    /// Reads the rest of the stream into memory. Positions are relative to the stream's current position.
+    /// </summary>
     public TableReader(Stream stream, long bound = long.MaxValue)
         : this(RestOf(stream)) => boundPos = Math.Min(bound, boundPos);
 
@@ -48,7 +50,7 @@ public sealed class TableReader
             throw new InvalidDataException("Out of struct bound");
     }
 
-    /// <summary>Moves past so many bytes and gives them.</summary>
+    /// <summary>Advances by this many bytes and returns them.</summary>
     public ReadOnlySpan<byte> ConsumeData(uint size)
     {
         ValidateDataBound(size);
@@ -101,7 +103,7 @@ public sealed class TableReader
     public T ReadEnum<T>()
         where T : struct, Enum => Unsafe.BitCast<int, T>(ReadInt32());
 
-    /// <summary>Reads one row and goes on at its end, whatever the row left unread.</summary>
+    /// <summary>Reads one row and continues at its end, skipping whatever the row left unread.</summary>
     public T ReadStruct<T>()
         where T : ITableSerializable, new()
     {
@@ -114,7 +116,7 @@ public sealed class TableReader
         return row;
     }
 
-    /// <summary>Reads a count and appends so many rows.</summary>
+    /// <summary>Reads a count and appends this many rows.</summary>
     public void ReadStruct<T>(List<T> rows)
         where T : ITableSerializable, new()
     {
@@ -122,7 +124,7 @@ public sealed class TableReader
             rows.Add(ReadStruct<T>());
     }
 
-    /// <summary>Passes over the value that follows a tag.</summary>
+    /// <summary>Skips the value that follows a tag.</summary>
     public void SkipFiled(uint tag)
     {
         var type = (FieldType)(tag >> 16);

@@ -1,8 +1,9 @@
 namespace Kelvory.Game.Core;
 
 /// <summary>
-/// The event bus. An event reaches the listeners of its exact class, at once and in the order in which they came. Who
-/// comes or goes during a raise counts from the next one; a listener's failure goes to the raiser.
+/// The event bus. An event reaches the listeners of its exact class, synchronously and in the order of subscription.
+/// Subscribing or unsubscribing during a raise takes effect from the next one; a listener's exception propagates to the
+/// raiser.
 /// </summary>
 public sealed class EventManager
 {
@@ -20,7 +21,7 @@ public sealed class EventManager
 
     public static EventManager instance { get; private set; } = new();
 
-    /// <summary>How many listeners there are: a window that closes leaves none behind.</summary>
+    /// <summary>The number of listeners. A window that closes must leave none behind.</summary>
     public int Count => delegateLookup.Count;
 
     /// <summary>Adds a listener, unless it is there already, and returns it.</summary>

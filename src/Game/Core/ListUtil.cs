@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Core;
 
-/// <summary>What lists need beyond the platform's own operations.</summary>
+/// <summary>Helpers for lists.</summary>
 public static class ListUtil
 {
     /// <summary>Destroys every object of the list at the end of the frame and empties the list.</summary>

@@ -6,7 +6,7 @@ namespace Kelvory.Game.Core;
 /// <summary>Writes large numbers as three digits and a suffix, such as 1.23K or 456AA, and reads them back.</summary>
 public static class NumberSuffix
 {
-    /// <summary>The suffix at place i stands for 1000 to the power of i.</summary>
+    /// <summary>The suffix at index i stands for 1000 to the power of i.</summary>
     private static readonly string[] Suffixes =
     [
         "", "K", "M", "B", "T",

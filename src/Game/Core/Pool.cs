@@ -1,9 +1,9 @@
 namespace Kelvory.Game.Core;
 
 /// <summary>
-/// Keeps copies of templates for use again, in queues under a key: one that the caller names, or one made from the
-/// template. Going back ends an object's <see cref="SceneObject.Use"/>; it is parked below an inactive root and comes
-/// out as it went in.
+/// An object pool: keeps copies of templates for reuse, in queues under a key that the caller names or that is derived
+/// from the template. Recycling ends an object's <see cref="SceneObject.Use"/>; it is parked below an inactive root and
+/// is not reset.
 /// </summary>
 public sealed class Pool : SingleTon<Pool>
 {
@@ -43,7 +43,7 @@ public sealed class Pool : SingleTon<Pool>
     public static T Fetch<T>(T template, SceneObject? parent)
         where T : Component => FetchTagged(KeyOf(template), template.Object, parent).Get<T>()!;
 
-    /// <summary>Parks the object, once however often it is given; without a key it is destroyed.</summary>
+    /// <summary>Parks the object; recycling it twice does nothing. Without a key it is destroyed.</summary>
     public static void Recycle(string? key, SceneObject? obj)
     {
         if (obj.Exists())
@@ -75,7 +75,7 @@ public sealed class Pool : SingleTon<Pool>
             Dispose(KeyOf(template));
     }
 
-    /// <summary>Outside the scene: the object of this type that was parked longest, or else a new one.</summary>
+    /// <summary>For plain objects: the one of this type that was parked longest, or else a new one.</summary>
     public static T FetchPlain<T>()
         where T : class, new() => It.QueueOf(typeof(T)).TryDequeue(out object? one) ? (T)one : new T();
 
@@ -112,7 +112,7 @@ public sealed class Pool : SingleTon<Pool>
     {
         if (one.Parent == content)
             return;
-        // With its local place: a scale taken over from each parent in turn would drift from use to use.
+        // Keeps the local transform: a scale converted to each parent in turn would drift from use to use.
         one.Parent = content;
         one.EndUse();
         if (string.IsNullOrEmpty(key))

@@ -1,18 +1,18 @@
 namespace Kelvory.Game.Core;
 
-/// <summary>Weighted draws. What has no weight is never drawn.</summary>
+/// <summary>Weighted random choices. An element with weight 0 is never chosen.</summary>
 public static class RandomUtil
 {
-    /// <summary>The place of the drawn weight; 0 if nothing has any.</summary>
+    /// <summary>The index of the chosen weight; 0 if all weights are 0.</summary>
     public static int RandomIndex(IReadOnlyList<float> weights) => Math.Max(0, Draw([.. weights]));
 
-    /// <summary>The place of the drawn weight; -1 if nothing has any.</summary>
+    /// <summary>The index of the chosen weight; -1 if all weights are 0.</summary>
     public static int RandomIndex(IReadOnlyList<int> weights) => Draw([.. weights.Select(weight => (float)weight)]);
 
-    /// <summary>Up to so many different elements, in the order drawn.</summary>
+    /// <summary>Up to this many different elements, in the order drawn.</summary>
     /// <param name="context">What to draw from.</param>
     /// <param name="count">How often to draw; equal elements are given once, so the result may be shorter.</param>
-    /// <param name="weightFunc">The weight of an element at a place; all weigh the same without it.</param>
+    /// <param name="weightFunc">The weight of an element at an index; all weigh the same without it.</param>
     public static List<T> RandomCount<T>(IReadOnlyList<T> context, int count, Func<T, int, float>? weightFunc = null)
     {
         float[] weights = [.. context.Select(weightFunc ?? (static (_, _) => 1))];
@@ -39,7 +39,7 @@ public static class RandomUtil
         if (total <= 0)
             return -1;
 
-        // Rounding may leave something over at the end: that goes to the last one with a weight.
+        // Rounding may leave a remainder; it goes to the last element with a weight.
         float rest = Chance.Range(0f, total);
         int last = -1;
         for (int i = 0; i < weights.Length; i++)

@@ -22,7 +22,7 @@ public abstract class SingleTon<T>
         }
     }
 
-    /// <summary>Runs once. <see cref="It"/> already answers, so whatever this calls may use it.</summary>
+    /// <summary>Runs once. <see cref="It"/> is already set, so the code that this calls may use it.</summary>
     protected virtual void Init()
     {
     }

@@ -30,14 +30,14 @@ public abstract class SingleTonMono<T> : Component
         }
     }
 
-    /// <summary>Runs once, at the first use. <see cref="It"/> already answers.</summary>
+    /// <summary>Runs once, at the first use. <see cref="It"/> is already set.</summary>
     protected virtual void Init()
     {
     }
 
     private static void Clear()
     {
-        // The last words of the old game may have asked for it after the scene was emptied.
+        // The previous game's shutdown may have recreated it after the scene was emptied.
         instance?.Object.DestroyNow();
         instance = null;
     }

@@ -45,7 +45,7 @@ public static class SpriteHelper
 
     public static Sprite? btn_yellow_2l => GetSprite("btn_double_line_yellow");
 
-    /// <summary>The sprite; none for an empty name, and none and an error in the log for an unknown one.</summary>
+    /// <summary>The sprite; null for an empty name. An unknown name is logged and returns null.</summary>
     public static Sprite? GetSprite(string? name, AtlasType atlasType = AtlasType.Common)
     {
         if (string.IsNullOrEmpty(name))
@@ -56,7 +56,7 @@ public static class SpriteHelper
         return sprite;
     }
 
-    /// <summary>The sprite if that very atlas holds it. Only a missing atlas is an error.</summary>
+    /// <summary>The sprite if that atlas holds it. Only a missing atlas is an error.</summary>
     public static Sprite? GetSprite(string name, string atlas)
     {
         var sprites = GetAtlas(atlas);
@@ -65,7 +65,7 @@ public static class SpriteHelper
         return sprites?.GetValueOrDefault(name);
     }
 
-    /// <summary>The sprites of an atlas, such as "ui", by their names; none if there is no such atlas.</summary>
+    /// <summary>The sprites of an atlas, such as "ui", by their names; null if there is no such atlas.</summary>
     public static IReadOnlyDictionary<string, Sprite>? GetAtlas(string atlas_name)
     {
         if (!Atlases.TryGetValue(atlas_name, out var sprites))
@@ -76,7 +76,7 @@ public static class SpriteHelper
     /// <summary>Forgets the list of an atlas. Its pages stay for as long as they are drawn.</summary>
     public static void DisposeAtlas(string atlas_name) => Atlases.Remove(atlas_name);
 
-    /// <summary>The frame of an item; the plain quality has none.</summary>
+    /// <summary>The frame of an item; the plain quality has no frame.</summary>
     public static Sprite? GetItemQualityBG(int quality) => GetSprite(quality switch
     {
         2 => "ty_item_base_green",

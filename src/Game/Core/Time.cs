@@ -9,13 +9,13 @@ public static class Time
 
     static Time() => Loop.Restarted += static () => (CustomTicksFunc, MultiLanguageFunc) = (null, null);
 
-    /// <summary>Where the present second comes from. The game puts its own clock here at the start.</summary>
+    /// <summary>The source of the current time. The game installs its own clock here at the start.</summary>
     public static Func<long>? CustomTicksFunc { get; set; }
 
     /// <summary>Translates the words for the units.</summary>
     public static Func<string, string>? MultiLanguageFunc { get; set; }
 
-    /// <summary>The present second: the game clock's, and until that runs the device's in universal time.</summary>
+    /// <summary>The current time in seconds: the game clock's, or the device's in UTC until that runs.</summary>
     public static long Ticks => CustomTicksFunc?.Invoke() ?? Clocks.Wall.GetUtcNow().Ticks / TimeSpan.TicksPerSecond;
 
     public static DateTime TickToDateTime(long ticks) => new(ticks * TimeSpan.TicksPerSecond, DateTimeKind.Local);
@@ -23,7 +23,7 @@ public static class Time
     public static string LL(string key) => MultiLanguageFunc?.Invoke(key) ?? key;
 
     /// <summary>A duration in its largest units. A unit that is 0 is left out and does not count.</summary>
-    /// <param name="time_s">Seconds; less than none read as none.</param>
+    /// <param name="time_s">Seconds; negative values count as 0.</param>
     /// <param name="acc">How many units are written at the most; days are always written.</param>
     public static string SToString(long time_s, int acc)
     {
@@ -72,7 +72,7 @@ public static class Time
     /// <summary>Seconds until the next Monday begins.</summary>
     public static long GetSecondsToNextWeek()
     {
-        // The calendar begins on a Monday.
+        // The year 1 begins on a Monday.
         const long week = 7 * SecondsPerDay;
         return week - Ticks % week;
     }

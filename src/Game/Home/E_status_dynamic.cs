@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Home;
 
-/// <summary>What a window wants of the changing half of the status bar.</summary>
+/// <summary>Which counters a window wants in the dynamic half of the status bar.</summary>
 [Flags]
 public enum E_status_dynamic
 {

@@ -18,12 +18,12 @@ using static Kelvory.Game.Rewards.BtnUtility;
 namespace Kelvory.Game.Home;
 
 /// <summary>
-/// The window that stays open under all others while the player is on the home map. It holds the way into every feature
-/// and draws each of these buttons as its <see cref="HomeButton"/> says.
+/// The home screen: the window that stays open under all others while the player is on the map. It has a button for
+/// every feature, and draws each as its <see cref="HomeButton"/> says.
 /// </summary>
 public sealed class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTargets
 {
-    /// <summary>Where stars fly to. The button that the player sees there belongs to the status bar.</summary>
+    /// <summary>The target of flying stars. The button that is visible there belongs to the status bar.</summary>
     public Button starBtn = null!;
 
     public Button btnShop = null!;
@@ -59,7 +59,7 @@ public sealed class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTar
     public EvolutionButtonUI evolutionUI = new();
     public IncomeRadioContent irContent = new();
 
-    /// <summary>The bottom bar. It is gone while it has no button to show.</summary>
+    /// <summary>The bottom bar. It is hidden while it has no button to show.</summary>
     public SceneObject botton_node = null!;
 
     public Button btnIAPReward = null!;
@@ -81,7 +81,7 @@ public sealed class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTar
 
     static HomeContent() => Loop.Restarted += static () => s_need_flushRed_soon = false;
 
-    /// <summary>Asks for the red points in the next frame; by themselves they may take a second.</summary>
+    /// <summary>Requests a refresh of the red points in the next frame; otherwise it may take a second.</summary>
     public static bool s_need_flushRed_soon { get; set; }
 
     /// <summary>The rules of the buttons.</summary>
@@ -150,7 +150,7 @@ public sealed class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTar
             UIManager.It.Res.GetPrefab<TrainingUpgradeFinishMessage>()?.Copy(Object).Show(icon, title, desc);
     }
 
-    /// <summary>Shows how the income a minute has changed, unless a full-screen window hides the map.</summary>
+    /// <summary>Shows how the income per minute has changed, unless a full-screen window hides the map.</summary>
     public void ShowIncomeChangeUIPop(double current, double last)
     {
         irContent.Refresh();
@@ -205,10 +205,10 @@ public sealed class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTar
         SaveMgr.It.mainFactory.FactoryLevel.AddListener(RefreshButtons, false, Life);
     }
 
-    /// <summary>The time of the seven-day event is over.</summary>
+    /// <summary>The seven-day event has ended.</summary>
     public sealed class Event_task7day_end : BaseEvent;
 
-    /// <summary>The present era, and a bar that fills towards the next.</summary>
+    /// <summary>The current era, and a bar that fills towards the next.</summary>
     [Record]
     public sealed class EvolutionButtonUI
     {

@@ -1,9 +1,9 @@
 namespace Kelvory.Game.Home;
 
-// What others tell the bar.
+// The events that the bar subscribes to.
 public sealed partial class StatusBar_dynamic
 {
-    /// <summary>A window that chooses the counters. One without it leaves them as they are.</summary>
+    /// <summary>Implemented by a window that chooses the counters. Other windows leave them unchanged.</summary>
     public interface IStatusBarShow
     {
         E_status_dynamic Status_show();
@@ -15,7 +15,7 @@ public sealed partial class StatusBar_dynamic
         public E_status_dynamic flags;
     }
 
-    /// <summary>A new value for one counter, such as the coins a minute that the factory announces.</summary>
+    /// <summary>A new value for one counter, such as the coins a minute that the base announces.</summary>
     public sealed class Event_flush_statusBar_show_num : BaseEvent
     {
         /// <summary>The key of the counter.</summary>
@@ -29,14 +29,14 @@ public sealed partial class StatusBar_dynamic
         public float anim_time;
     }
 
-    /// <summary>Lets the icon of a counter fly to it.</summary>
+    /// <summary>Makes a counter's icon fly to it.</summary>
     public sealed class Event_fly_inventory_effect : BaseEvent
     {
         public IPlaced from = null!;
         public string key = "";
         public float duration;
 
-        /// <summary>No more icons fly than this.</summary>
+        /// <summary>The maximum number of icons.</summary>
         public int count = int.MaxValue;
     }
 }

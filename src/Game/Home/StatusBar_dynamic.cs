@@ -16,7 +16,7 @@ using static Kelvory.Game.Home.E_status_dynamic;
 namespace Kelvory.Game.Home;
 
 /// <summary>
-/// The half of the status bar that depends on the window on top: the home level, the managers' coins, the income, the
+/// The half of the status bar that depends on the window on top: the home level, the heroes' coins, the income, the
 /// people on the map and the battle power.
 /// </summary>
 public sealed partial class StatusBar_dynamic : UIBase
@@ -49,7 +49,9 @@ public sealed partial class StatusBar_dynamic : UIBase
 
     public StatusBar.ItemUI? GetItemUI(string key) => itemUIs.GetValueOrDefault(key);
 
-    /// <summary>Makes the counters and lets them follow the game. Once, when the game can be played.</summary>
+    /// <summary>
+    /// Creates the counters and subscribes them to the game. Called once, when the game becomes playable.
+    /// </summary>
     public void Init()
     {
         var utility = GameApp.GetUtility<UIUtility>();
@@ -59,7 +61,7 @@ public sealed partial class StatusBar_dynamic : UIBase
         Show(Const.StatusIncomekey, 0, SpriteHelper.GetSprite("main_icn_earn"), 0);
         Show(PeopleKey, 0, SpriteHelper.GetSprite("main_icn_people"), 0);
         Show(ForceKey, 0, SpriteHelper.GetSprite("main_icn_fihgt"), 0);
-        // The factory may take a second to announce it.
+        // The base may take a second to announce it.
         double perMinute = IncomeUtil.GetAllMachineIncome_PerMin(SaveMgr.It.mainFactory, calc_boost: true);
         Show(Const.StatusIncomekey, NumberSuffix.GetDoubleString(perMinute) + LanguageConfig.Get("每分钟"));
 
@@ -81,7 +83,7 @@ public sealed partial class StatusBar_dynamic : UIBase
         ShowPeople();
     }
 
-    /// <summary>Lets a counter run to a number. The icon counts only for a new counter.</summary>
+    /// <summary>Animates a counter to a number. The icon is used only if the counter is new.</summary>
     public void Show(string key, double count, Sprite? icon, float anim_time)
     {
         if (!itemUIs.TryGetValue(key, out var item))
@@ -173,7 +175,7 @@ public sealed partial class StatusBar_dynamic : UIBase
             return;
         UIPanelStack.It.ClosePopPanelExceptConstView();
         await Wait.Seconds(CloseSeconds, Clock.Real, Life);
-        // Its window may be among those that are still on their way out, and would refuse.
+        // Its window may still be closing, and would refuse to open.
         await Wait.Until(static () => !UIManager.It.IsAnyClosing, Life);
         UIManager.It.Open<AreaRecruitContent>();
     }

@@ -5,7 +5,7 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Home;
 
-// What the tracking of tasks asks about an area.
+// Queries about areas for the task tracker.
 public sealed partial class UIUtility
 {
     public enum BuildingStatus

@@ -8,7 +8,7 @@ public sealed partial class UIUtility
 {
     private const int IconsInASecond = 20;
 
-    /// <summary>Flies one of an item to its place on the screen. Nothing is granted.</summary>
+    /// <summary>Flies an item's icon to its counter or button. Nothing is granted.</summary>
     public void ShowAwardFly(int itemId, IPlaced from) =>
         GameApp.GetSystem<RewardSystem>().RewardFlyUIFunc(from, new RewardSystem.RewardData(itemId, 1));
 
@@ -23,7 +23,7 @@ public sealed partial class UIUtility
             system.AddReward(rewards);
     }
 
-    /// <summary>Flies a stream of icons from one place of the screen to another.</summary>
+    /// <summary>Flies a stream of icons from one screen position to another.</summary>
     public void FlyCoinPosToPos(Sprite? icon, Vector2 from, Vector2 to, float showtime)
     {
         var effect = UIManager.It.flyEffectPrefab.Copy(UIManager.It.GetLayerRoot(UILayer.top));

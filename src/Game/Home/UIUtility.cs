@@ -11,7 +11,7 @@ using Kelvory.Game.Shop.Shortage;
 namespace Kelvory.Game.Home;
 
 /// <summary>
-/// What many screens share: paying and prices, the era, a few pictures, and the state of the windows.
+/// Helpers that many screens share: paying and prices, the era, a few sprites, and the state of the windows.
 /// </summary>
 public sealed partial class UIUtility
 {
@@ -22,13 +22,14 @@ public sealed partial class UIUtility
     /// <summary>The name of the window that was opened last; the button registry writes it.</summary>
     public string LastOpenViewName { get; set; } = "";
 
-    /// <summary>The present era; 1 until the base is first entered, since the save may not have come yet.</summary>
+    /// <summary>The current era; 1 until the base is first entered, since the save may not be loaded yet.</summary>
     public static int GetAge() => Startup.Inited || Factory.It != null ? SaveMgr.It.mainFactory.EvolutionLv.Value : 1;
 
     public void UIUtility_init() => UIPanel.OnAnyOpenEnd += panel => _tempOpenEndPanel = panel.Object.Name;
 
     /// <summary>
-    /// The one way to spend an item of the inventory. If it is short: false, and an offer of more or a toast.
+    /// The one way to spend an item of the inventory. If there is too little, it returns false and shows an offer or a
+    /// toast.
     /// </summary>
     public bool UseCoin(int coinType, int count)
     {
@@ -53,7 +54,7 @@ public sealed partial class UIUtility
         return ColorHelper.SetColor(text, ColorHelper.CurrencyIsEnough(num <= held));
     }
 
-    /// <summary>Whether a window stands over the home screen.</summary>
+    /// <summary>Whether a window covers the home screen.</summary>
     public bool CheckAnyPopPanelOpen() => GameApp.GetSystem<BackLobbyExcuteSystem>().AnyPopOpen();
 
     /// <summary>
@@ -61,7 +62,7 @@ public sealed partial class UIUtility
     /// </summary>
     public async Task OpenNewUIEndCloseSelf(UIPanelModule self, string openUIName)
     {
-        // On real time: the result of a battle may have stopped the other.
+        // On real time: the result of a battle may have stopped game time.
         double deadline = Clocks.RealNow + LongestWaitForOpening;
         await Wait.Until(() => _tempOpenEndPanel == openUIName || Clocks.RealNow >= deadline, self.Life);
         if (_tempOpenEndPanel != openUIName)
@@ -78,7 +79,7 @@ public sealed partial class UIUtility
         return "未知";
     }
 
-    /// <summary>The soldier of this era in a line: 0 warriors, 1 archers, 2 shield bearers.</summary>
+    /// <summary>The soldier of this era in a line: 0 warriors, 1 shooters, 2 shield bearers.</summary>
     public (int MonsterId, string Skin) GetSoldierID(int index)
     {
         var table = TableManager.It.table;
@@ -90,7 +91,7 @@ public sealed partial class UIUtility
     public Sprite? GetCoinSpriteById(int itemId) =>
         SpriteHelper.GetSprite(TableManager.It.table.ItemDataByID.GetValueOrDefault(itemId)?.IconName);
 
-    /// <summary>The card behind a manager.</summary>
+    /// <summary>The card behind a hero.</summary>
     public Sprite? GetInstructorBgQuality(int quality) =>
         SpriteHelper.GetSprite(quality switch { 5 => "ty_cardorange", 4 => "ty_cardpurple", _ => "ty_cardblue" });
 

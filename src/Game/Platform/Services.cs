@@ -7,8 +7,8 @@ using Kelvory.Game.Platform.Store;
 namespace Kelvory.Game.Platform;
 
 /// <summary>
-/// The outside services of this installation. Each is chosen by a setting at its first use, unless the host has put in
-/// one of its own. The first choice is the usual one; an "unattended" one never waits for a player.
+/// The outside services of this installation. Each is chosen by a setting at its first use, unless the host has
+/// installed its own. The first choice is the usual one; an "unattended" one never waits for a player.
 /// </summary>
 public static class Services
 {

@@ -12,7 +12,7 @@ public sealed class AwardUtility
 {
     private static PoolUtility Pools => GameApp.GetUtility<PoolUtility>();
 
-    /// <summary>Adds an icon for each entry of a reward text that names an item, and says how many.</summary>
+    /// <summary>Adds an icon for each entry of a reward text that names an item, and returns their number.</summary>
     public int ParseAwardsForUI(string str, SceneObject goParent, float scaleNum = 1) =>
         ParseAwardsForUI(RewardSystem.ParseArray(str), goParent, scaleNum).Count;
 
@@ -33,7 +33,7 @@ public sealed class AwardUtility
         coinIndex == Const.CoinID ? RewardSystem.Coins(num) : new(coinIndex, int.CreateSaturating(num)),
         goParent, scaleNum);
 
-    /// <summary>Empties a container. What came from a named pool goes back; anything else is only taken out.</summary>
+    /// <summary>Empties a container. Pooled children are recycled; others are only detached.</summary>
     public void Despawner(SceneObject goParent)
     {
         foreach (var child in goParent.Children.ToArray())

@@ -2,7 +2,7 @@ namespace Kelvory.Game.Rewards;
 
 public sealed partial class BtnUtility
 {
-    /// <summary>What can be pointed at.</summary>
+    /// <summary>The buttons that a hint can point at.</summary>
     public enum E_btn
     {
         待定 = 0, // placeholder
@@ -30,7 +30,7 @@ public sealed partial class BtnUtility
         时代地标_ss按钮 = 22, // landmark: shooters
         时代地标_ds按钮 = 23, // landmark: shield bearers
 
-        // The managers, by their ids.
+        // The heroes, by their ids.
         经理1 = 1000,
         经理2 = 1001,
         经理3 = 1002,

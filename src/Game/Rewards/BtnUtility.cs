@@ -6,8 +6,8 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Rewards;
 
 /// <summary>
-/// Knows where the buttons are that a guiding finger may point at. A window names its own through
-/// <see cref="ITargets"/>, and they are taken down shortly after it has opened.
+/// The registry of the buttons that a hint's finger may point at. A window lists its own through
+/// <see cref="ITargets"/>, and they are recorded shortly after it has opened.
 /// </summary>
 public sealed partial class BtnUtility
 {
@@ -23,7 +23,7 @@ public sealed partial class BtnUtility
     /// <summary>The logic of a window that has buttons to point at.</summary>
     public interface ITargets
     {
-        /// <summary>A button that the window does not have now may be none.</summary>
+        /// <summary>A button that the window does not have now may be null.</summary>
         IEnumerable<(E_btn Type, IPlaced? Button)> Targets { get; }
     }
 
@@ -40,7 +40,7 @@ public sealed partial class BtnUtility
     /// <summary>What the window of an area shows: 0 the offer to build it, 1 its levels, 2 its next rank.</summary>
     public void SetOpenViewStatus(int status) => _viewStatus = status;
 
-    /// <summary>The middle of the button; none without one, or while its window shows another view.</summary>
+    /// <summary>The middle of the button; null if there is no button, or while its window shows another view.</summary>
     public Vector2? GetBtnPosByClickAction(E_btn type) =>
         GetBtnByClickAction(type)?.Box is { } box && (ViewOf(type) ?? _viewStatus) == _viewStatus
             ? GameApp.GetUtility<UIUtility>().GetRectTransformCenter(box)
@@ -82,7 +82,7 @@ public sealed partial class BtnUtility
         {
             if (button == null)
                 continue;
-            // The rows of the managers change places from one opening to the next; other buttons stay what they are.
+            // The rows of the heroes are reordered from one opening to the next; other buttons do not change.
             if (type >= E_btn.经理1 || GetBtnByClickAction(type) == null)
                 _btnDic[type] = button.Object;
             _btnPanelNameDic[type] = name;

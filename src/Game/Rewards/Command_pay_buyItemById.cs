@@ -17,7 +17,7 @@ public sealed class Command_pay_buyItemById : Command
     /// <summary>Delivered afterwards, by mail, and not in the running purchase.</summary>
     public bool isBuDan_buy;
 
-    /// <summary>A gift by which the operators make up for something.</summary>
+    /// <summary>A compensation gift from the operators.</summary>
     public bool isBuchang;
 
     protected override void OnExecute()

@@ -5,7 +5,7 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Rewards;
 
-// A reward flies to where the player will find it again, and its counter waits until it has landed.
+// A reward flies to its counter or button, and the counter waits until it has landed.
 public sealed partial class RewardSystem
 {
     private const float FlightSeconds = 2;
@@ -13,12 +13,12 @@ public sealed partial class RewardSystem
     private const float RiseSeconds = .3f;
     private const string StarEffect = "UI_资源栏资源飞入特效_星星";
 
-    /// <summary>A chest can hold chips of twenty managers, and all go to one button.</summary>
+    /// <summary>A chest can hold chips of twenty heroes, and all go to one button.</summary>
     private const int MostIconsToAButton = 5;
 
     private readonly Dictionary<int, TimelineTool.ITimeline> releases = [];
 
-    /// <summary>Hears every flight first, for items that have a place of their own.</summary>
+    /// <summary>Called first for every flight, so that a feature can give its items their own target.</summary>
     public event Action<SceneObject, RewardData>? SpecialRewardFlyUIFunc;
 
     /// <summary>Flies a reward from where it was won. Call it before the grant, or in the same frame.</summary>
@@ -62,7 +62,7 @@ public sealed partial class RewardSystem
             return null;
         }
 
-        // Nothing flies to the empty place of a button that is not shown yet.
+        // Nothing flies to the empty position of a button that is not shown yet.
         if (HomeTarget(ui.lobbyContent.prefabOrInstance, id) is not { Object.Active: true } target)
             return ui.FlyMoneyUI2UI(id, from, FlightSeconds);
         var flight = id == Const.StarID
@@ -72,7 +72,7 @@ public sealed partial class RewardSystem
         return flight;
     }
 
-    /// <summary>The button of the home screen behind which the item is used.</summary>
+    /// <summary>The button of the home screen that opens the window in which the item is used.</summary>
     private static IPlaced? HomeTarget(HomeContent? home, int id) => id switch
     {
         Const.StarID => home?.starBtn,
@@ -97,7 +97,7 @@ public sealed partial class RewardSystem
         releases[id] = TimelineTool.DelayRun(HoldSeconds, () =>
         {
             ui.BanStatusBarUpdate.Remove(id);
-            // None is made: one for stars would count the inventory, which holds none.
+            // No counter is created: one for stars would count the inventory, which holds no stars.
             ui.UpdateStatusBar(id, autoCreate: false, RiseSeconds);
         });
     }

@@ -36,7 +36,7 @@ public sealed partial class RewardSystem
         return [new RewardData(Const.StarID, gained)];
     }
 
-    /// <summary>The panel in which the level was earned makes room for the celebration.</summary>
+    /// <summary>Closes the area panels to make room for the celebration.</summary>
     private static async Task CloseAreaPanels()
     {
         if (GameApp.GetSystem<GuideSystem>()._guideShow)
@@ -64,7 +64,7 @@ public sealed partial class RewardSystem
         unlocks.SetLevelUpdateShowEnd();
     }
 
-    /// <summary>Not beneath a window or the tutorial, nor while the last celebration leaves.</summary>
+    /// <summary>False while a window or the tutorial is open, or the last celebration is closing.</summary>
     private static bool CanCelebrate()
     {
         var ui = UIManager.It;

@@ -13,7 +13,7 @@ public sealed partial class RewardSystem
     /// <summary>The persistent counter of a config's rolls since its last special one.</summary>
     public static string RollCounterKey(int rewardId) => $"use_reward_count_{rewardId}";
 
-    /// <summary>Rolls a config and grants nothing. Every so many rolls are made on its special groups.</summary>
+    /// <summary>Rolls a config and grants nothing. At a fixed interval a roll uses its special groups.</summary>
     /// <param name="rewardId">The config; an unknown one gives nothing.</param>
     /// <param name="isRead">A preview: it does not count and is never special.</param>
     public List<RewardData> GetFromRewardConfig(int rewardId, bool isRead = false) =>
@@ -37,7 +37,10 @@ public sealed partial class RewardSystem
         return rolled;
     }
 
-    /// <summary>Rolls one group among the rows that the home level allows. Both coins count in minutes.</summary>
+    /// <summary>
+    /// Rolls one group among the rows that the home level allows. Amounts of coins and hero coins are minutes of
+    /// income.
+    /// </summary>
     /// <param name="infoGroupId">The group.</param>
     /// <param name="infoId">The row that was drawn; 0 when the group gave nothing.</param>
     public RewardData? GetFromRewardInfo(int infoGroupId, out int infoId)
@@ -61,7 +64,7 @@ public sealed partial class RewardSystem
     public List<RewardInfoData> GetRewardInfoData(int infoId) =>
         Tables.RewardInfoData.FindAll(row => row.InfoID == infoId);
 
-    /// <summary>The chances of a group's manager cards among each other, whatever the home level.</summary>
+    /// <summary>The chances of a group's hero cards relative to each other, ignoring the home level.</summary>
     public List<RewardRadio> GetRewardInfoRadios(int infoId)
     {
         var cards = GetRewardInfoData(infoId)
@@ -70,7 +73,7 @@ public sealed partial class RewardSystem
         return cards.As(row => new RewardRadio(row.ID, row.Weight / total));
     }
 
-    /// <summary>Counts one roll and says whether it is the special one.</summary>
+    /// <summary>Counts one roll and returns whether it is the special one.</summary>
     private static bool CountRoll(int rewardId, int period)
     {
         if (period < 1)
@@ -83,7 +86,7 @@ public sealed partial class RewardSystem
     /// <summary>A row of a group and its chance, from 0 to 1.</summary>
     public readonly record struct RewardRadio(int infoId, float radio);
 
-    /// <summary>How a roll went.</summary>
+    /// <summary>The details of a roll.</summary>
     public sealed class GetFromRewardTempData
     {
         /// <summary>Whether it was the special one.</summary>

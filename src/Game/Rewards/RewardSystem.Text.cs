@@ -10,10 +10,10 @@ public sealed partial class RewardSystem
 
     static RewardSystem() => Loop.Restarted += static () => (perMinIncoming, perMinManagerIncoming) = (0, 0);
 
-    /// <summary>Coins a minute, as the factory last announced them.</summary>
+    /// <summary>Coins a minute, as the base last announced them.</summary>
     public static double perMinIncoming { get; set; }
 
-    /// <summary>Manager coins a minute from the idle battle.</summary>
+    /// <summary>Hero coins a minute from the idle battle.</summary>
     public static int perMinManagerIncoming { get; set; }
 
     /// <summary>Reads one entry; one that names no item has the id 0.</summary>
@@ -38,7 +38,7 @@ public sealed partial class RewardSystem
     public static List<RewardData> ParseArray(IEnumerable<string> strs) =>
         [.. strs.Select(Parse).Where(entry => entry.ID > 0)];
 
-    /// <summary>Adds the amounts to the list's entry of the same item, or else appends this very entry.</summary>
+    /// <summary>Adds the amounts to the list's entry of the same item, or else appends this entry itself.</summary>
     public static List<RewardData> Combine(List<RewardData> rds, RewardData rd)
     {
         if (rds.Find(entry => entry.ID == rd.ID) is { } same)
@@ -68,13 +68,13 @@ public sealed partial class RewardSystem
     private static RewardData ManagerMinutes(int minutes) => new(
         Const.ManagerCoinID, int.CreateSaturating((long)Math.Max(perMinManagerIncoming, LeastManagerIncome) * minutes));
 
-    /// <summary>So much of one item. Entries are shared by reference and change when lists are merged.</summary>
+    /// <summary>An amount of one item. Entries are shared by reference and change when lists are merged.</summary>
     public sealed class RewardData
     {
         public int ID;
         public int Count;
 
-        /// <summary>The amount of a sum of coins, which outgrows <see cref="Count"/>.</summary>
+        /// <summary>The amount for coins, which can exceed <see cref="Count"/>.</summary>
         public double BigCount;
 
         public RewardData()

@@ -8,20 +8,20 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Rewards;
 
 /// <summary>
-/// The one road by which anything is given to the player. A grant answers with what was really given, for the caller to
-/// show: the contents of a package, the coins of an income card, nothing for what could not be granted.
+/// The only way to give anything to the player. A grant returns what was really given, for the caller to show: the
+/// contents of a package, the coins of an income card, nothing for what could not be granted.
 /// </summary>
 public sealed partial class RewardSystem : GameSystem
 {
     /// <summary>The cards that pay coin income, with their minutes.</summary>
     private static readonly Dictionary<int, int> IncomeCards = new() { [111] = 10, [112] = 30, [113] = 90 };
 
-    /// <summary>Sent for every payment of a walker, and so made only once.</summary>
+    /// <summary>Sent for every payment of a walker, so it is allocated only once.</summary>
     private readonly Command_task_addValue countCoins = new() { type = Command_task_addValue.E_countType.money };
 
     /// <summary>
-    /// Hears the id and the count of every grant first. Whoever owns the id grants it and adds what was granted to the
-    /// list, which ends the grant; all others leave the list alone.
+    /// Called first with the id and count of every grant. The listener that owns the id grants it and adds the result
+    /// to the list, which ends the grant; all others leave the list unchanged.
     /// </summary>
     public event Action<int, int, List<RewardData>>? SpecialAddRewardFunc;
 
@@ -65,7 +65,7 @@ public sealed partial class RewardSystem : GameSystem
         }
     }
 
-    /// <summary>Grants a sum, which only coins can be, and says whether it did.</summary>
+    /// <summary>Grants a large amount, which only coins can have, and returns whether it did.</summary>
     public bool AddReward(int id, double count)
     {
         if (id == Const.CoinID)
@@ -83,17 +83,17 @@ public sealed partial class RewardSystem : GameSystem
         return data.Count > 0 ? AddReward(data.ID, data.Count) : [];
     }
 
-    /// <summary>Grants each entry and answers with all that was given, merged by item.</summary>
+    /// <summary>Grants each entry and returns all that was given, merged by item.</summary>
     public List<RewardData> AddReward(IEnumerable<RewardData> datas)
     {
         List<RewardData> granted = [];
-        // As copies: merging changes entries, and these belong to the caller.
+        // Copied: merging changes entries, and these belong to the caller.
         foreach (var data in datas)
             Combine(granted, AddReward(new RewardData(data.ID, data.Count) { BigCount = data.BigCount }));
         return granted;
     }
 
-    /// <summary>A save that comes first grants it at once: the caller has already marked it as paid.</summary>
+    /// <summary>If a save comes first, it is granted then, because the caller has already marked it as paid.</summary>
     public void AddRewardInNextFrame(RewardData data)
     {
         bool isOwed = true;

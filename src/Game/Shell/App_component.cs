@@ -11,10 +11,10 @@ using Kelvory.Game.Shell.Debugging;
 
 namespace Kelvory.Game.Shell;
 
-/// <summary>Answers what happens to the program: being minimised, the machine's sleep, and the wish to leave.</summary>
+/// <summary>Handles the application's events: minimising, the machine's sleep, and requests to quit.</summary>
 public sealed class App_component : Component
 {
-    /// <summary>A window is often minimised or moved while it comes up; that is no leaving.</summary>
+    /// <summary>A window is often minimised or moved while it starts up; that does not count as leaving.</summary>
     private const double SettledAfterSeconds = 10;
 
     private const double SecondPressSeconds = 1;

@@ -40,7 +40,7 @@ public sealed class GameApp : ArchitectureRoot<GameApp>
         Register(new SaveModel());
         Register(new BattleModel());
 
-        // Systems. The order counts: they subscribe to each other as they are initialised.
+        // Systems. The order matters: they subscribe to each other as they are initialised.
         Register(new FightSystem());
         Register(new GuideSystem());
         Register(new UnlockSystem());

@@ -13,7 +13,7 @@ using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Game.Shell;
 
-// Building the factory, and building it anew for the next era.
+// Building the base, and building it again for the next era.
 public sealed partial class GameControl
 {
     private const int EraRewardKind = 33;
@@ -25,10 +25,10 @@ public sealed partial class GameControl
     /// <summary>False while one era gives way to the next.</summary>
     public static bool S_updateEvolutionEnd { get; private set; } = true;
 
-    /// <summary>The record of the factory in play.</summary>
+    /// <summary>The record of the base in play.</summary>
     public FactoryData FactoryData { get => field ?? SaveMgr.It.mainFactory; set; }
 
-    /// <param name="isFirst">The start has a loading screen of its own.</param>
+    /// <param name="isFirst">True at start-up, which has its own loading screen.</param>
     public async Task EnterFactory(bool isFirst)
     {
         load_finished = false;
@@ -54,10 +54,10 @@ public sealed partial class GameControl
     /// <summary>Enters the next era without its requirements: for tests and cheats.</summary>
     public void Debug_EnterNextEra() => BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value + 1);
 
-    /// <summary>Builds the present era anew, and pays its rewards again.</summary>
+    /// <summary>Builds the current era again, and pays its rewards again.</summary>
     public void Debug_Test_ResetFactory() => BeginEra(SaveMgr.It.mainFactory.EvolutionLv.Value);
 
-    /// <summary>Lets the factory run on under the look of another era.</summary>
+    /// <summary>Shows another era's map while the base keeps running.</summary>
     public async Task TestChangeFactoryView(int index)
     {
         var (old, view) = (Factory.It!.view, EraView.Build(index));
@@ -128,7 +128,7 @@ public sealed partial class GameControl
         }
         catch (Exception failure) when (failure is not OperationCanceledException)
         {
-            // The era is the player's all the same, and the game goes on saving.
+            // The player keeps the new era anyway, and the game continues to save.
             Log.Error($"Era {era} cannot be built.", failure);
         }
 

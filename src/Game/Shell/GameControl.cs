@@ -22,15 +22,15 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
     /// <summary>The pointer has gone down, anywhere.</summary>
     public event Action? OnPressScreen;
 
-    /// <summary>True while the factory stands and can be played.</summary>
+    /// <summary>True while the base is built and can be played.</summary>
     public bool load_finished { get; private set; }
 
-    /// <summary>The parent of those who walk on the map.</summary>
+    /// <summary>The parent object of the walkers.</summary>
     public SceneObject Map_Layer_person => field ??= new SceneObject(nameof(Map_Layer_person), Object);
 
     public AutoWorldUIScale FixedWorldUIAutoScale { get; } = new();
 
-    /// <summary>A start that has not ended may be half done, and must leave the save as it was.</summary>
+    /// <summary>An unfinished start-up must leave the save as it was.</summary>
     private bool MaySave => load_finished && startup != null && Startup.Inited;
 
     public static void JumpToStoreReview(string appPackageName) => Services.Store.Open(appPackageName);
@@ -41,7 +41,7 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
     /// <summary>Seconds played today.</summary>
     public long GetOnlineTime_s() => SaveMgr.It.dailyStats.Get(OnlineTimeKey) + (long)online_timer;
 
-    /// <summary>Saves everything now, also what the factory is in the middle of.</summary>
+    /// <summary>Saves everything now, including the base's work in progress.</summary>
     public void ForceSave()
     {
         if (!MaySave)
@@ -72,7 +72,8 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
         if (!MaySave)
             return;
         online_timer += Clocks.FrameTime;
-        // The timed save is to hold the time played too. One second stays, to tell a forced save that there was play.
+        // The timed save must include the time played. One second is left over, so that a forced save sees that there
+        // was play.
         if (online_timer >= BankedAfterSeconds)
             BankOnlineTime((long)online_timer - 1);
         // While time stands still a player can go on claiming and buying.

@@ -4,8 +4,8 @@ using Kelvory.Game.Shell.Loading;
 namespace Kelvory.Game.Shell;
 
 /// <summary>
-/// The one way into the game for every host: the window, a test, a tool. The host resets the loop, chooses the
-/// player's folder, calls <see cref="Start"/> and steps frames.
+/// The entry point for every host: the window, a test, a tool. The host resets the loop, chooses the player's folder,
+/// calls <see cref="Start"/> and steps frames.
 /// </summary>
 public static class GameHost
 {
@@ -21,7 +21,9 @@ public static class GameHost
 
     /// <summary>Puts up the loading screen. The rest happens in the frames that follow.</summary>
     /// <inheritdoc cref="Prepare" path="/exception"/>
-    /// <param name="isWatched">Somebody sees the frames, so the content is verified and windows are made ready.</param>
+    /// <param name="isWatched">
+    /// True if a player sees the frames: then the content is verified and windows are warmed up.
+    /// </param>
     public static Startup Start(bool isWatched = false)
     {
         if (isWatched)
@@ -33,7 +35,7 @@ public static class GameHost
         return startup;
     }
 
-    /// <summary>In place of a game: a green ground and an empty canvas, on which one thing is looked at.</summary>
+    /// <summary>Instead of a game, opens a green background and an empty canvas for previews.</summary>
     public static SceneObject OpenEmptyScreen()
     {
         Prepare();

@@ -40,7 +40,7 @@ public sealed class SDK_Channel : SingleTonMono<SDK_Channel>
             Channel.ShowPrivacy();
     }
 
-    /// <summary>Channels want a character. The game has none, so all but its age is fixed.</summary>
+    /// <summary>Channels require a character. The game has none, so all its values but its age are fixed.</summary>
     public void UploadInfo() => Channel.CreateRole(new Dictionary<string, string>
     {
         ["serverName"] = None,

@@ -8,7 +8,7 @@ namespace Kelvory.Game.Shell;
 /// <summary>Leads from each answer of the channel to the next step: consent, initialisation, login.</summary>
 internal sealed class SDK_Channel_listener(IChannel channel) : IChannelListener
 {
-    /// <summary>So many logins in a row are tried before the player is asked.</summary>
+    /// <summary>This many logins in a row are tried before the player is asked.</summary>
     private const int QuietTries = 3;
 
     private int failedLogins;

@@ -10,7 +10,7 @@ namespace Kelvory.Game.Shell;
 // Finding the player's game, or beginning one.
 public sealed partial class Startup
 {
-    /// <summary>A game that was left at this step of the tutorial, or before it, begins anew.</summary>
+    /// <summary>A game that was left at this step of the tutorial, or before it, begins again.</summary>
     public const int LastRestartedStep = 2024;
 
     /// <summary>The step of a game that has been through the first segment of the tutorial.</summary>
@@ -23,7 +23,7 @@ public sealed partial class Startup
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
-    /// <summary>Puts the saved game in place. While the backend is silent, this machine's copy is offered.</summary>
+    /// <summary>Loads the saved game. While the backend does not answer, this machine's copy is offered.</summary>
     private async Task load_start()
     {
         double impatientAt = Clocks.RealNow + Patience;
@@ -51,7 +51,7 @@ public sealed partial class Startup
         await download;
     }
 
-    /// <returns>False for a game that this program must leave alone.</returns>
+    /// <returns>False for a save that this version must not touch.</returns>
     private async Task<bool> load_into_game()
     {
         var store = SaveDataBase.SaveHandler.Store;

@@ -11,10 +11,10 @@ using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Game.Shell;
 
-/// <summary>The way from the first frame to the home screen. The order of its steps counts.</summary>
+/// <summary>The start-up, from the first frame to the home screen. The order of its steps matters.</summary>
 public sealed partial class Startup : Component
 {
-    /// <summary>For so many seconds the loading bar runs, however quick the machine is.</summary>
+    /// <summary>The minimum duration of the loading bar, however fast the machine is.</summary>
     public const float LeastSeconds = 4;
 
     private const int LoadingOrder = 100;
@@ -36,7 +36,7 @@ public sealed partial class Startup : Component
     /// <summary>The game runs and the loading screen has gone.</summary>
     public bool IsPlayable => Inited && !loadingContent.Object.Active;
 
-    /// <summary>Hands the login service its spare copy of the game.</summary>
+    /// <summary>Uploads the backup copy of the game to the login service.</summary>
     public Task SaveToHttp() => useNetwork ? LoginService.Save(userID) : Task.CompletedTask;
 
     protected override void OnCreate()
@@ -114,7 +114,7 @@ public sealed partial class Startup : Component
         await BuildScene();
 
         Note("初始化完成");
-        // On the wall: the loop counts no frame as longer than a quarter of a second.
+        // Measured on the wall clock: the loop caps each frame at a quarter of a second.
         var spent = Clocks.Wall.GetUtcNow() - begun;
         Log.Info($"游戏初始化完成 {spent.TotalMilliseconds:0}ms");
         SDKManager.LogEnterGameSpendTime((long)spent.TotalSeconds);

@@ -2,12 +2,10 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Game.Ui;
 
-/// <summary>What the user interface asks of any object.</summary>
+/// <summary>Helpers for scene objects in the user interface.</summary>
 public static class SceneObjectEx
 {
-    /// <summary>
-    /// Shows or hides without deactivating. An object that meets this for the first time is activated.
-    /// </summary>
+    /// <summary>Shows or hides without deactivating. The first call on an object activates it.</summary>
     public static T Show<T>(this T target, bool visible)
         where T : IPlaced
     {
@@ -21,7 +19,7 @@ public static class SceneObjectEx
     /// <summary>The object's canvas group, added when there is none.</summary>
     public static CanvasGroup CG(this SceneObject one) => one.GetOrAdd<CanvasGroup>();
 
-    /// <summary>Where its middle is seen, whether it is part of a window or stands on the map.</summary>
+    /// <summary>The screen position of its centre, whether it is in a window or on the map.</summary>
     public static Vector2 PlaceOnScreen(this SceneObject one) => Vector2.Transform(
         one.Box?.WorldCenter() ?? one.Position, one.GetAbove<Canvas>()?.WorldToScreen ?? Camera.MapToScreen);
 }

@@ -3,8 +3,8 @@ using Kelvory.Game.Config;
 namespace Kelvory.Game.Ui;
 
 /// <summary>
-/// The values from which a text was last written. A view that is refreshed often, such as a countdown, asks it
-/// first, and so allocates no new text while these values and the language stay the same.
+/// The values from which a text was last written. A view that is refreshed often, such as a countdown, checks it first,
+/// and so allocates no new text while these values and the language stay the same.
 /// </summary>
 public sealed class Shown<T>
     where T : struct, IEquatable<T>
@@ -13,7 +13,7 @@ public sealed class Shown<T>
 
     public T Values { get; private set; }
 
-    /// <summary>Takes note of the values, and says whether the text must be written anew.</summary>
+    /// <summary>Records the values, and returns whether the text must be rewritten.</summary>
     public bool Changes(T values)
     {
         if (language == LanguageConfig.CurrentLanguage && values.Equals(Values))

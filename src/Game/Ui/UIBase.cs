@@ -41,7 +41,7 @@ public class UIBase : Component
     public static T CreateInstanceFromPool<T>(T template, SceneObject? parent)
         where T : Component => Pool.Fetch(template.Object.Name, template, parent ?? DefaultParent());
 
-    /// <summary>Shows the present state of the game anew.</summary>
+    /// <summary>Redraws it from the current state of the game.</summary>
     public virtual void RefreshView()
     {
     }
@@ -56,12 +56,12 @@ public class UIBase : Component
     }
 
     /// <summary>
-    /// Has a layout done in the next frame. Changes in a window that is shown need no such call. Requests for one
+    /// Schedules a layout in the next frame. Changes in a window that is shown need no such call. Requests for one
     /// object that follow each other within a second are refused.
     /// </summary>
     /// <param name="layout">A group, a fitter, or a child of a group.</param>
-    /// <param name="forOnce">Only the first such request for this object counts, whenever it comes.</param>
-    /// <param name="ignoreTimeCheck">Forgets when the earlier requests came.</param>
+    /// <param name="forOnce">Only the first such request for this object is ever accepted.</param>
+    /// <param name="ignoreTimeCheck">Clears the times of earlier requests.</param>
     public void SetDirty(IPlaced layout, bool forOnce = false, bool ignoreTimeCheck = false)
     {
         if (ignoreTimeCheck)

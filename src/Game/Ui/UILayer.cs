@@ -11,6 +11,6 @@ public enum UILayer
     /// <summary>Message boxes and details over a window.</summary>
     front,
 
-    /// <summary>Toasts and what flies.</summary>
+    /// <summary>Toasts and flying icons.</summary>
     top,
 }

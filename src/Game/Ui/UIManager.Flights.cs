@@ -7,15 +7,15 @@ using Kelvory.Game.Ui.Status;
 namespace Kelvory.Game.Ui;
 
 /// <summary>
-/// Icons that fly to where a gain goes, and gains that pop up on the map. A flight comes back to the caller, who may
-/// still change its look in this frame; none comes back when there is nowhere to fly to.
+/// Icons that fly to a counter, and gains that pop up on the map. The flight is returned, so the caller can still
+/// change its look in this frame; the result is null when there is no target.
 /// </summary>
 public sealed partial class UIManager
 {
     private const double LiftSeconds = 1.2;
     private const float MapScale = .01f;
 
-    /// <summary>No gains pop up in the first seconds of a run, in which the time away is paid.</summary>
+    /// <summary>No gains pop up in the first seconds of a run, in which offline income is paid.</summary>
     private const int QuietSeconds = 2;
 
     private readonly List<TempFlyShowUI> tempFlyShowUIs = [];
@@ -39,10 +39,10 @@ public sealed partial class UIManager
 
     /// <summary>Flies from one object to another, which is lifted over the windows meanwhile.</summary>
     /// <param name="effectPrefab">How it looks and sounds.</param>
-    /// <param name="icon">None for the effect's own.</param>
+    /// <param name="icon">Null uses the effect's own icon.</param>
     /// <param name="from">In a window or on the map.</param>
     /// <param name="to">The icons follow it when it moves.</param>
-    /// <param name="showtime">Seconds until the effect goes.</param>
+    /// <param name="showtime">Seconds until the effect disappears.</param>
     public UIResourceFlyEffect FlyMoneyUI2UI(
         UIResourceFlyEffect effectPrefab, Sprite? icon, IPlaced from, IPlaced to, float showtime)
     {
@@ -55,7 +55,7 @@ public sealed partial class UIManager
         return effect;
     }
 
-    /// <summary>Flies from one place of the screen to another.</summary>
+    /// <summary>Flies from one screen position to another.</summary>
     public UIResourceFlyEffect FlyMoneyUI2UI(
         UIResourceFlyEffect effectPrefab, Sprite? icon, Vector2 from, Vector2 to, float showtime)
     {
@@ -66,7 +66,7 @@ public sealed partial class UIManager
         return effect;
     }
 
-    /// <summary>The item's counter as it is, without a refresh; none if it has none.</summary>
+    /// <summary>The item's counter as it is, without a refresh; null if it has none.</summary>
     public StatusBar.ItemUI? CounterOf(int itemID) => statusBar.GetItemUI(StatusKey(itemID));
 
     /// <summary>Draws the object over all windows for a moment, in which it takes no taps.</summary>

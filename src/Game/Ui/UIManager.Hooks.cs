@@ -9,7 +9,7 @@ namespace Kelvory.Game.Ui;
 /// <summary>What the game does whenever a window is made, opens or closes.</summary>
 public sealed partial class UIManager
 {
-    /// <summary>From now on windows and their buttons make sounds, and full-screen ones put the map to rest.</summary>
+    /// <summary>From now on windows and their buttons make sounds, and full-screen ones suspend the map.</summary>
     internal void Init2()
     {
         UIPanel.OnAnyInit += OnPanelInit;
@@ -18,7 +18,9 @@ public sealed partial class UIManager
         UIPanel.OnAnyCloseBegin += OnCloseBegin;
     }
 
-    /// <summary>A window that does not choose the changing counters, such as the message box, leaves them be.</summary>
+    /// <summary>
+    /// A window that does not choose the dynamic counters, such as the message box, leaves them unchanged.
+    /// </summary>
     internal static void RefreshPanelDynamicStatusBar(UIPanel panel)
     {
         var flags = panel.Object.Get<IStatusBarShow>()?.Status_show()

@@ -4,13 +4,13 @@ using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Game.Ui;
 
-/// <summary>The interface's part in the start of the game.</summary>
+/// <summary>The user interface's part of the start-up.</summary>
 public sealed partial class UIManager
 {
     /// <summary>Covers the running game while it is busy.</summary>
     public LoadingContent loadingContent = null!;
 
-    /// <summary>Builds the factory and puts the home screen over it.</summary>
+    /// <summary>Builds the base and puts the home screen over it.</summary>
     public async Task Init_ready_UI()
     {
         Init2();

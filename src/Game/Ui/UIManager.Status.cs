@@ -27,7 +27,7 @@ public sealed partial class UIManager
     /// <summary>Items whose counters wait, because a reward is still flying to them.</summary>
     public List<int> BanStatusBarUpdate { get; } = [];
 
-    /// <summary>Lets an item's counter run to what the player has; none if the item has no counter.</summary>
+    /// <summary>Animates an item's counter to the player's amount; null if the item has no counter.</summary>
     public StatusBar.ItemUI? UpdateStatusBar(int itemID) =>
         UpdateStatusBar(itemID, canAutoCreateStatusItemIDs.Contains(itemID), ItemSeconds);
 
@@ -35,7 +35,7 @@ public sealed partial class UIManager
     public StatusBar.ItemUI? UpdateStatusBar(int itemID, bool autoCreate, float anim) => UpdateSpecialStatusBar(itemID)
         ?? (autoCreate || statusBar.GetItemUI(StatusKey(itemID)) != null ? ShowHeld(itemID, anim) : null);
 
-    /// <summary>The quicker refresh of the coins, and of jewels and ore while some are held; else none.</summary>
+    /// <summary>The quicker refresh of the coins, and of jewels and ore while some are held; otherwise null.</summary>
     public StatusBar.ItemUI? UpdateSpecialStatusBar(int itemID) =>
         itemID == Const.CoinID || (itemID is Const.JewelID or Const.MineID && Held(itemID) > 0)
             ? ShowHeld(itemID, CurrencySeconds)
@@ -87,7 +87,7 @@ public sealed partial class UIManager
     {
         if (BanStatusBarUpdate.Contains(change.id))
             return;
-        // A counter that this makes must not crowd those that the window on top has asked for.
+        // A counter that is created here must not appear among those that the top window has chosen.
         bool isNew = CounterOf(change.id) == null;
         if (UpdateStatusBar(change.id) is { } counter && isNew)
             counter.go.Active = statusBar.IsWanted(StatusKey(change.id));

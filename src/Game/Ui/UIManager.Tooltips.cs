@@ -9,18 +9,20 @@ using Kelvory.Game.Ui.Tooltips;
 namespace Kelvory.Game.Ui;
 
 /// <summary>
-/// What tells the player about items: the reward popup, tooltips and the word that one is short. An offset leads from
-/// the target's middle to the tip of the tooltip's arrow.
+/// The reward popup, item tooltips and the toast for a shortage. An offset leads from the target's centre to the tip of
+/// the tooltip's arrow.
 /// </summary>
 public sealed partial class UIManager
 {
-    /// <summary>The tooltip that all share; none before its first use.</summary>
+    /// <summary>The tooltip that all share; null before its first use.</summary>
     public ItemUIDetailContent? itemMassage { get; private set; }
 
     /// <summary>A second one for skills, which can show along with the first.</summary>
     public ItemUIDetailContent? skillMassage { get; private set; }
 
-    /// <summary>Shows what has just been granted, if anything. Over a window of the front layer, name that.</summary>
+    /// <summary>
+    /// Shows what has just been granted, if anything. From a window on the front layer, pass that layer.
+    /// </summary>
     /// <param name="granted">Nothing is shown for an empty list.</param>
     /// <param name="layer">Where the popup opens.</param>
     /// <param name="onClosed">Runs when the popup closes, or at once if there is nothing to show.</param>

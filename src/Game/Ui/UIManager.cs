@@ -12,13 +12,13 @@ public sealed partial class UIManager : UIManager_template
     /// <summary>Lies on the map, for the battle that is shown while idling.</summary>
     public Canvas worldCanvas_battle_idle = null!;
 
-    /// <summary>Head displays over areas, and rewards that rise from the map.</summary>
+    /// <summary>Labels over areas, and rewards that rise from the map.</summary>
     public SceneObject headUIRoot = null!;
 
-    /// <summary>Work rings. The one head root that stays under a full-screen window.</summary>
+    /// <summary>Progress rings. The only label root that stays under a full-screen window.</summary>
     public SceneObject headUIRoot0 = null!;
 
-    /// <summary>Manager stands, guide arrows and talk marks.</summary>
+    /// <summary>Hero stands, guide arrows and talk marks.</summary>
     public SceneObject headUIRoot1 = null!;
 
     /// <summary>Marks over areas that can be unlocked.</summary>
@@ -48,7 +48,7 @@ public sealed partial class UIManager : UIManager_template
     /// <summary>The player's portrait.</summary>
     public Image headImg => DynamicBar.headImg;
 
-    /// <summary>Lies over the counter of people and warns when the map is full; none before the game runs.</summary>
+    /// <summary>Lies over the counter of people and warns when the map is full; null before the game runs.</summary>
     public Button? BtnPersonNumMaxWarning => DynamicBar.peopleButton;
 
     private StatusBar_dynamic DynamicBar => statusBar.Object.Get<StatusBar_dynamic>()!;
@@ -72,9 +72,9 @@ public sealed partial class UIManager : UIManager_template
     }
 
     /// <summary>
-    /// Opens a window for something that must not be lost: at once, or when a kept one that is just closing has gone.
+    /// Opens a window for something that must not be lost: at once, or when a kept one that is just closing has closed.
     /// </summary>
-    /// <param name="fill">Gets the module, and whether the window was up already.</param>
+    /// <param name="fill">Gets the module, and whether the window was already open.</param>
     public void OpenWhenFree<T>(UILayer layer, Action<T, bool> fill)
         where T : UIPanelModule
     {
@@ -93,7 +93,7 @@ public sealed partial class UIManager : UIManager_template
 
     /// <summary>
     /// Closes the window that carries a T, if it is open. One that is still opening, or hidden under another, stays;
-    /// unless it has no exit buttons, since then it would stay for ever.
+    /// unless it has no exit buttons, since then it would stay forever.
     /// </summary>
     public void Close<T>()
         where T : UIPanelModule

@@ -3,7 +3,7 @@ using Kelvory.Game.Ui.Geometry;
 
 namespace Kelvory.Game.Ui;
 
-/// <summary>Red dots, and the grey and the gleaming look.</summary>
+/// <summary>Red points, and the grey and shining looks.</summary>
 public partial class UIManager_template
 {
     private const int MostCounted = 99;
@@ -12,7 +12,7 @@ public partial class UIManager_template
     private readonly Dictionary<int, Box> countRedPoints = [];
 
     /// <summary>
-    /// Greys all active pictures in the target's tree, or ends that. Texts stay, and buttons still work.
+    /// Greys all active images in the target's tree, or restores them. Texts stay, and buttons still work.
     /// </summary>
     public void SetIsGray(IPlaced target, bool value)
     {
@@ -23,15 +23,15 @@ public partial class UIManager_template
         }
     }
 
-    /// <summary>Lets a light run over the picture again and again, or ends that.</summary>
+    /// <summary>Starts or stops a shine that sweeps over the image repeatedly.</summary>
     public void SetFlow(Image img, bool value) => img.Look = value ? Look.Flow : Look.Normal;
 
-    /// <summary>Shows or hides the one plain dot of the target.</summary>
+    /// <summary>Shows or hides the target's plain red point.</summary>
     public void SetRedpoint(IPlaced target, bool has,
         RectTransformUtil.Archor archor = RectTransformUtil.Archor.RightTop, Vector2 offset = default) =>
         SetDot(redPoints, "RedPoint", target.Object, has, archor, offset);
 
-    /// <summary>Shows the one dot of the target that bears a number; below 1 it is hidden.</summary>
+    /// <summary>Shows the target's red point with a number; below 1 it is hidden.</summary>
     public void SetRedpoint(IPlaced target, int count,
         RectTransformUtil.Archor archor = RectTransformUtil.Archor.RightTop, Vector2 offset = default)
     {

@@ -10,7 +10,7 @@ public partial class UIManager_template
 
     private double next_tips_min_time;
 
-    /// <summary>Shows a toast. One that follows the last within a second is dropped, and none comes back.</summary>
+    /// <summary>Shows a toast. One that follows the last within a second is dropped, and null is returned.</summary>
     /// <param name="tips">Rich text: what comes from outside goes through <see cref="RichText.Escape"/> first.</param>
     /// <param name="time">Real seconds.</param>
     public TipsContent? ShowTips(string tips, float time = 3)
@@ -23,7 +23,7 @@ public partial class UIManager_template
         return toast;
     }
 
-    /// <summary>Refuses a feature that is still locked.</summary>
+    /// <summary>Shows the toast for a feature that is still locked.</summary>
     public void ShowLockedTips() => ShowTips(LanguageConfig.Get("功能未解锁"));
 
     /// <summary>Opens a message box with the rules of a feature.</summary>

@@ -1,18 +1,20 @@
 namespace Kelvory.Game.Ui;
 
 /// <summary>
-/// The root of the user interface as any game has it: layers, windows by their logic, and the input mask.
+/// The game-independent root of the user interface: layers, windows by their logic, and the input mask.
 /// </summary>
 public partial class UIManager_template : UIBase
 {
     private const double MaskSeconds = .5;
 
-    /// <summary>The mask also ends while game time stands still, or nobody could ever let it run again.</summary>
+    /// <summary>
+    /// The mask also times out while game time is stopped, or the player could never resume the game.
+    /// </summary>
     private const double MaskRealSeconds = 3;
 
     public Canvas canvas = null!;
 
-    /// <summary>Blocks all input while it is active. Its child "bg" is the picture.</summary>
+    /// <summary>Blocks all input while it is active. Its child "bg" is the visible image.</summary>
     [Optional] public SceneObject? GlobalMask;
 
     public List<LayerData> layerDatas = [];
@@ -26,7 +28,7 @@ public partial class UIManager_template : UIBase
 
     public UIResource Res { get; } = new();
 
-    /// <summary>A window that is on its way out has left the stack, but it still covers what is behind it.</summary>
+    /// <summary>A window that is closing has left the stack, but it still covers what is behind it.</summary>
     public bool IsAnyClosing =>
         Object.AllBelow<UIPanel>(hidden: false).Exists(static panel => panel.State == UIPanel.PanelState.Closing);
 
@@ -34,10 +36,10 @@ public partial class UIManager_template : UIBase
     public SceneObject GetLayerRoot(UILayer layer) => layerDatas.Find(one => one.layer == layer)?.root ?? Object;
 
     /// <summary>
-    /// Opens the window that carries a T, a kept one if there is one. The module comes back at once and hears of the
-    /// opening only in the next frame, so the caller can still hand it what it is to show.
+    /// Opens the window that carries a T, a kept one if there is one. The module is returned immediately and is
+    /// notified of the opening only in the next frame, so the caller can still pass it its data.
     /// </summary>
-    /// <returns>None if no template carries a T.</returns>
+    /// <returns>Null if no template carries a T.</returns>
     public virtual T? Open<T>(UILayer layer = UILayer.middle, bool refresh = true)
         where T : UIPanelModule
     {
@@ -71,9 +73,9 @@ public partial class UIManager_template : UIBase
         return false;
     }
 
-    /// <summary>Blocks all input for half a second at the most, or takes that request back.</summary>
+    /// <summary>Blocks all input for half a second at the most, or withdraws that request.</summary>
     /// <param name="show">Showing it again makes it last longer.</param>
-    /// <param name="alpha">How much it darkens the picture.</param>
+    /// <param name="alpha">How much it darkens the screen.</param>
     /// <param name="owner">The mask stays while any owner asks for it. Callers without one count as one owner.</param>
     public void SetGlobalMask(bool show, float alpha = 0, object? owner = null)
     {

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Config.Conditions;
 
-/// <summary>Something that can be asked whether it holds now.</summary>
+/// <summary>Base class of conditions, which can be evaluated at any time.</summary>
 public abstract class ConditionBase
 {
     public abstract bool IsAchieved();

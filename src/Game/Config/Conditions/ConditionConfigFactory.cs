@@ -3,7 +3,7 @@ namespace Kelvory.Game.Config.Conditions;
 /// <summary>Makes the condition for a rule call such as "Or(False,FactoryLevel(5))".</summary>
 public static class ConditionConfigFactory
 {
-    /// <summary>Every keyword there is.</summary>
+    /// <summary>The condition class for each keyword.</summary>
     public static IReadOnlyDictionary<string, Func<ConditionCanFromConfig>> allTypes { get; } =
         new Dictionary<string, Func<ConditionCanFromConfig>>
         {

@@ -2,7 +2,7 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Config.Conditions;
 
-/// <summary>The home has reached a level.</summary>
+/// <summary>Holds when the home level is at least the given one.</summary>
 public sealed class ConditionFactoryLevel : ConditionCanFromConfig
 {
     public int level { get; private set; }

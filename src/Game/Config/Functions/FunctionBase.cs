@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Config.Functions;
 
-/// <summary>Something that takes effect when it is applied, and is taken back when it is disposed.</summary>
+/// <summary>An effect that starts when it is applied and is undone when it is disposed.</summary>
 public abstract class FunctionBase : IDisposable
 {
     public abstract void Apply(object? owner);
@@ -16,14 +16,14 @@ public abstract class FunctionBase : IDisposable
     {
     }
 
-    /// <summary>The one function that each owner has in force. Owners are told apart by identity.</summary>
+    /// <summary>Keeps one applied function for each owner. Owners are compared by reference.</summary>
     public static class Ctrl
     {
         private static readonly Dictionary<object, FunctionBase> All = new(ReferenceEqualityComparer.Instance);
 
         static Ctrl() => Loop.Restarted += All.Clear;
 
-        /// <summary>Ends the owner's function and applies this one in its place; none only ends it.</summary>
+        /// <summary>Disposes the owner's function and applies this one instead; null only disposes it.</summary>
         public static void Add(object key, FunctionBase? buff)
         {
             if (All.Remove(key, out var previous))

@@ -5,7 +5,7 @@ namespace Kelvory.Game.Config.Functions;
 /// <summary>Makes the function for a rule call such as "MachineIncomeAddPercent((21,31),0.1)".</summary>
 public static class FunctionConfigFactory
 {
-    /// <summary>Every keyword there is.</summary>
+    /// <summary>The function class for each keyword.</summary>
     public static IReadOnlyDictionary<string, Func<FunctionCanFromConfig>> allTypes { get; } =
         new Dictionary<string, Func<FunctionCanFromConfig>>
         {
@@ -21,10 +21,10 @@ public static class FunctionConfigFactory
             ["MachineUpgradeTimeReduce"] = () => new MachineUpgradeTimeReduce(),
         };
 
-    /// <summary>None, and an error in the log, for an unknown keyword.</summary>
+    /// <summary>An unknown keyword is logged and returns null.</summary>
     public static FunctionBase? Create(ConfigClassData config) => ConfigClassDataUtil.Create(config, allTypes);
 
-    /// <summary>A function that runs the action and has nothing to take back.</summary>
+    /// <summary>A function that runs the action and has nothing to undo.</summary>
     public static FunctionBase CreateByAction(Action act) => new FunctionByAction(act);
 
     private sealed class FunctionByAction(Action act) : FunctionBase

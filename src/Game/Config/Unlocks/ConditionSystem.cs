@@ -3,7 +3,7 @@ using Kelvory.Game.Config.Functions;
 
 namespace Kelvory.Game.Config.Unlocks;
 
-/// <summary>A watcher like <see cref="UnlockSystem"/> that first asks a condition in the next frame.</summary>
+/// <summary>Like <see cref="UnlockSystem"/>, but a condition is first evaluated in the next frame.</summary>
 public sealed class ConditionSystem : GameSystem
 {
     private readonly List<Unlock> checks = [];

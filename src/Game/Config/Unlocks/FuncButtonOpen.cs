@@ -17,7 +17,7 @@ public sealed class FuncButtonOpen(string stateKey, SceneObject unlockGo) : Func
 
     public override void Apply(object? owner)
     {
-        // At once: the queue may drop the presentation.
+        // Shown immediately, because the popup queue may drop the presentation.
         unlockGo.Active = true;
         if (saveData.Value)
             return;

@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Config.Unlocks;
 
-/// <summary>Grants so many of an item.</summary>
+/// <summary>Grants an amount of an item.</summary>
 public sealed class Reward(int itemId, int count) : FunctionBase
 {
     public override void Apply(object? owner) =>

@@ -3,7 +3,7 @@ using Kelvory.Game.Config.Functions;
 
 namespace Kelvory.Game.Config.Unlocks;
 
-/// <summary>A function that waits for its condition. Disposing it calls the wait off.</summary>
+/// <summary>A function that waits for its condition. Disposing it cancels the wait.</summary>
 public sealed class Unlock(ConditionBase condition, FunctionBase function, string key = "") : IDisposable
 {
     public string key { get; } = key;
@@ -13,7 +13,7 @@ public sealed class Unlock(ConditionBase condition, FunctionBase function, strin
     public void Dispose() => isDisposed = true;
 
     /// <summary>
-    /// Finishes and removes those whose time has come: backwards, so that a function may add another.
+    /// Applies and removes those whose condition holds. It iterates backwards, so that a function may add another.
     /// </summary>
     internal static void Watch(List<Unlock> waiting)
     {
@@ -24,7 +24,7 @@ public sealed class Unlock(ConditionBase condition, FunctionBase function, strin
         }
     }
 
-    /// <summary>Applies the function if its time has come. True when there is nothing left to wait for.</summary>
+    /// <summary>Applies the function if its condition holds. True when there is nothing left to wait for.</summary>
     internal bool TryFinish()
     {
         try
@@ -35,7 +35,7 @@ public sealed class Unlock(ConditionBase condition, FunctionBase function, strin
         }
         catch (Exception failure)
         {
-            // Kept, it would fail again in every frame, and hold up those that wait behind it.
+            // If it were kept, it would fail again in every frame and block the ones after it.
             Failures.Report(failure, this);
         }
 

@@ -4,8 +4,8 @@ using Kelvory.Game.Config.Functions;
 namespace Kelvory.Game.Config.Unlocks;
 
 /// <summary>
-/// Asks waiting conditions in every frame, and applies each one's function once, as soon as it holds. Nothing is saved:
-/// whoever waits registers again at the next start.
+/// Evaluates pending conditions in every frame, and applies each one's function once, as soon as it holds. Nothing is
+/// saved: callers register again at the next start.
 /// </summary>
 public sealed class UnlockSystem : GameSystem
 {

@@ -26,14 +26,16 @@ public abstract class ArchitectureRoot<TRoot> : SingleTon<TRoot>
 
     public static TResult SendQuery<TResult>(Query<TResult> query) => It.Run(query);
 
-    /// <summary>Calls the handlers of the event's type at once. This channel is apart from the event bus.</summary>
+    /// <summary>Calls the handlers of the event's type at once. This channel is separate from the event bus.</summary>
     public static void SendEvent<T>(T e) => (It.handlers.GetValueOrDefault(typeof(T)) as Action<T>)?.Invoke(e);
 
     /// <inheritdoc cref="SendEvent{T}(T)"/>
     public static void SendEvent<T>()
         where T : new() => SendEvent(new T());
 
-    /// <summary>Hears events of a type until the handle is disposed or the life, if one is given, ends.</summary>
+    /// <summary>
+    /// Subscribes to events of a type until the handle is disposed or the life, if one is given, ends.
+    /// </summary>
     public static IDisposable RegisterEvent<T>(Action<T> handler, Life? life = null)
     {
         var handlers = It.handlers;
@@ -42,7 +44,9 @@ public abstract class ArchitectureRoot<TRoot> : SingleTon<TRoot>
         return life?.Add(handle) ?? handle;
     }
 
-    /// <summary>Takes in a model, a system or a utility. One that comes late is initialised at once.</summary>
+    /// <summary>
+    /// Registers a model, a system or a utility. One that is registered late is initialised immediately.
+    /// </summary>
     public void Register(object member)
     {
         members[member.GetType()] = member;

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Core.Architecture;
 
-/// <summary>Something to be done, sent through the root. It runs inside the call that sends it.</summary>
+/// <summary>An action that is sent through the root. It runs synchronously.</summary>
 public abstract class Command
 {
     internal void Execute() => OnExecute();
@@ -8,7 +8,7 @@ public abstract class Command
     protected abstract void OnExecute();
 }
 
-/// <summary>A command that answers its sender.</summary>
+/// <summary>A command that returns a result.</summary>
 public abstract class Command<TResult>
 {
     internal TResult Execute() => OnExecute();

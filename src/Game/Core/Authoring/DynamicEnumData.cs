@@ -15,7 +15,7 @@ public sealed class DynamicEnumData
         return Named(key).value;
     }
 
-    /// <summary>The place of a number; that of "None" if it has none.</summary>
+    /// <summary>The index of a number; that of "None" for an unknown number.</summary>
     public int GetIndex(int value) => Math.Max(0, datas.FindIndex(entry => entry.value == value));
 
     public int GetIndexValue(int index) => datas[index].value;
@@ -28,7 +28,7 @@ public sealed class DynamicEnumData
 
     public List<string> KeyToList() => datas.As(entry => entry.key);
 
-    /// <summary>By FNV-1a: the runtime's own hash of a text differs from run to run.</summary>
+    /// <summary>FNV-1a: the runtime's own hash of a text differs from run to run.</summary>
     private static Data Named(string key) =>
         new(key, (int)key.Aggregate(2166136261, static (hash, letter) => unchecked((hash ^ letter) * 16777619)));
 

@@ -7,10 +7,12 @@ public abstract class Generic(Type baseType)
 {
     public string saveData = "";
 
-    /// <summary>The objects and components that the JSON refers to by their places.</summary>
+    /// <summary>The objects and components that the JSON refers to by index.</summary>
     public List<object> saveObjects = [];
 
-    /// <summary>Another type keeps the stored value if that is one, and else starts from the type's default.</summary>
+    /// <summary>
+    /// Changing the type keeps the stored value if it is of that type, and otherwise resets it to the default.
+    /// </summary>
     public Type BaseType
     {
         get;

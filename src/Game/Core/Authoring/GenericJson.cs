@@ -32,7 +32,7 @@ internal sealed class GenericJson(List<object> objects)
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
-            // What was stored is of another type than the holder has now.
+            // The stored value's type differs from the holder's current type.
             holder.Value = null;
         }
     }

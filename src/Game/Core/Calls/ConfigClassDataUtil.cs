@@ -1,9 +1,9 @@
 namespace Kelvory.Game.Core.Calls;
 
-/// <summary>Builds the object for a call. The text only chooses from the caller's register: it names no type.</summary>
+/// <summary>Builds the object for a call. The text only chooses from the caller's registry: it names no type.</summary>
 public static class ConfigClassDataUtil
 {
-    /// <summary>The object of the call's keyword; none, and an error in the log, for an unknown one.</summary>
+    /// <summary>Creates the object for the call's keyword; an unknown keyword is logged and returns null.</summary>
     public static T? Create<T>(
         ConfigClassData config,
         IReadOnlyDictionary<string, Func<T>> possibleTypes,

@@ -59,7 +59,7 @@ public static partial class ConfigUtil
         /// <summary>The value, the two bounds (both included) or the choices.</summary>
         public int[] Counts { get; }
 
-        /// <summary>One for each choice; none for the other kinds.</summary>
+        /// <summary>One for each choice; null for the other kinds.</summary>
         public int[]? Weights { get; }
 
         public static implicit operator int(IntDesc count) => count.GetResult();
@@ -80,7 +80,7 @@ public static partial class ConfigUtil
 
         public readonly int PossibleMax() => RType == Type.RandomOne ? Counts.Max() : Counts?[^1] ?? 0;
 
-        /// <summary>Every value that can come out; of a wide range only the lowest.</summary>
+        /// <summary>Every possible value; for a wide range only the lowest ones.</summary>
         public readonly int[] PossibleAll()
         {
             if (RType != Type.RandomRange)

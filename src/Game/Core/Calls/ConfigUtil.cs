@@ -5,7 +5,7 @@ namespace Kelvory.Game.Core.Calls;
 /// <summary>Reads the short number texts of the design data.</summary>
 public static partial class ConfigUtil
 {
-    /// <summary>The numbers between the separators; a piece that is none counts as 0.</summary>
+    /// <summary>The numbers between the separators; a piece that is not a number counts as 0.</summary>
     public static int[] ToIntArray(string? arg, char split) => ToArray<int>(arg, split);
 
     /// <inheritdoc cref="ToIntArray"/>
@@ -27,7 +27,7 @@ public static partial class ConfigUtil
 
         private IntArrayDesc(IntDesc[] intDescs) => this.intDescs = intDescs;
 
-        /// <summary>The value of each description, drawn anew at every call.</summary>
+        /// <summary>The value of each description, drawn again at every call.</summary>
         public int[] GetResult() => [.. intDescs.Select(copy => copy.GetResult())];
 
         public IntDesc[] GetDescs() => [.. intDescs];

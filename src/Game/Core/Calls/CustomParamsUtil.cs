@@ -3,7 +3,7 @@ using Binds = System.Collections.Generic.IReadOnlyDictionary<string, object>;
 
 namespace Kelvory.Game.Core.Calls;
 
-/// <summary>The types that an argument can have, each with its way to text and back.</summary>
+/// <summary>The supported argument types, each with its conversion to and from text.</summary>
 public static class CustomParamsUtil
 {
     private static readonly Dictionary<Type, (Func<object, string> Write, Func<string, Binds?, object> Read)>
@@ -15,7 +15,7 @@ public static class CustomParamsUtil
         Loop.Restarted += Clear;
     }
 
-    /// <summary>Enters a type, in place of its earlier entry.</summary>
+    /// <summary>Registers a type, replacing its earlier entry.</summary>
     public static void Registor(Type type, Func<object, string> toString, Func<string, Binds?, object> parser) =>
         Types[type] = (toString, parser);
 

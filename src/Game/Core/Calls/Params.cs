@@ -12,20 +12,22 @@ public readonly struct Params
 
     public Params(string text) => args = Split(text);
 
-    /// <summary>Keeps this very list.</summary>
+    /// <summary>Uses the list without copying it.</summary>
     public Params(List<string> args) => this.args = args;
 
     public Params(IEnumerable<object?> values) => args = [.. values.Select(CustomParamsUtil.ObjToParams)];
 
     public int Length => args?.Count ?? 0;
 
-    /// <summary>The argument's text; it must be there.</summary>
+    /// <summary>The argument's text; the index must exist.</summary>
     public string GetString(int index) => (args ?? [])[index];
 
-    /// <summary>The argument as a list of its own; it must be there.</summary>
+    /// <summary>The argument as a list of its own; the index must exist.</summary>
     public Params GetCustomArg(int index) => new(GetString(index));
 
-    /// <summary>0 past the end; 0 and an error in the log for what is no number. Its siblings do the same.</summary>
+    /// <summary>
+    /// Returns 0 past the end. Text that is not a number is logged and returns 0. The other getters do the same.
+    /// </summary>
     public int GetInt(int index) => Read<int>(index, "int");
 
     public float GetFloat(int index) => Read<float>(index, "float");
@@ -43,8 +45,10 @@ public readonly struct Params
 
     /// <summary>The argument as one of the types of <see cref="CustomParamsUtil"/>. Unreadable text throws.</summary>
     /// <param name="index">Which argument.</param>
-    /// <param name="defaultT">The answer for one that is missing or empty.</param>
-    /// <param name="refData">Objects that an argument can name as "%name%"; what follows the name stands in.</param>
+    /// <param name="defaultT">The result if the argument is missing or empty.</param>
+    /// <param name="refData">
+    /// Objects that an argument can name as "%name%"; the text after the name is the fallback.
+    /// </param>
     public T Get<T>(int index, T defaultT = default!, IReadOnlyDictionary<string, object>? refData = null)
     {
         if (index >= Length)

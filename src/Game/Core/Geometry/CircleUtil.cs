@@ -9,12 +9,12 @@ public static class CircleUtil
             .Select(_ => new Point(angle: MathF.Tau * Chance.Value, radius: MathF.Sqrt(Chance.Value) * radius)),
     ];
 
-    /// <param name="radius">Of the disc.</param>
+    /// <param name="radius">The radius of the disc.</param>
     /// <param name="density">The area for each point.</param>
     public static List<Point> GetEvenDistribution(float radius, float density) =>
         GetEvenDistribution(radius, (int)(MathF.PI * radius * radius / density));
 
-    /// <summary>The points from the inner radius up to, but without, the outer one.</summary>
+    /// <summary>The points from the inner radius up to, but excluding, the outer one.</summary>
     public static List<Point> FiltrateRadius(List<Point> points, float min_radius, float max_radius) =>
         points.FindAll(one => one.radius >= min_radius && one.radius < max_radius);
 

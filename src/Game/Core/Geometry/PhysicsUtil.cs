@@ -21,7 +21,7 @@ public static class PhysicsUtil
         return true;
     }
 
-    /// <summary>How long a throw takes whose highest point lies so far above its target.</summary>
+    /// <summary>How long a throw takes whose highest point lies this far above its target.</summary>
     public static float GetFlightTime(Vector3 from, Vector3 to, float gravity, float heightOff)
     {
         float apex = Math.Max(to.Y + heightOff, from.Y);
@@ -45,7 +45,7 @@ public static class PhysicsUtil
     public static Vector3 GetParabolaNextVelocity(Vector3 velocity, float gravity, float time) =>
         velocity with { Y = velocity.Y + gravity * time };
 
-    /// <summary>The start of that throw and so many further points, at equal times.</summary>
+    /// <summary>The start of that throw and this many further points, at equal times.</summary>
     public static List<Vector3> GetParabolaPositions(
         Vector3 from, Vector3 to, float gravity, float heightOff, int count)
     {
@@ -78,7 +78,7 @@ public static class PhysicsUtil
     public static bool IsPointInPolygon2D(Vector2 p, Vector2 center, IReadOnlyList<Vector2> polygonOffsetPoints) =>
         IsPointInPolygon2D(p - center, polygonOffsetPoints);
 
-    /// <summary>The same seen from above.</summary>
+    /// <summary>The same in the horizontal plane, ignoring y.</summary>
     public static bool IsPointInPolygonIgnoreY(Vector3 p, IReadOnlyList<Vector3> polygonPoints) =>
         IsPointInPolygon2D(new Vector2(p.X, p.Z), polygonPoints.As(point => new Vector2(point.X, point.Z)));
 

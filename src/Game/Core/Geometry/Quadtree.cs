@@ -4,10 +4,10 @@ namespace Kelvory.Game.Core.Geometry;
 /// Finds the circles that touch a circle. The tree grows towards what is added outside it and splits crowded cells;
 /// cells are never joined again.
 /// </summary>
-/// <param name="top">With the next three, the area to begin with.</param>
+/// <param name="top">With the next three parameters, the initial area.</param>
 /// <param name="maxLeafNumber">A cell with more circles than this splits.</param>
-/// <param name="minSideLength">A cell this small no longer does.</param>
-/// <param name="updatePositionFunc">Where an object is now.</param>
+/// <param name="minSideLength">A cell this small is not split.</param>
+/// <param name="updatePositionFunc">Returns an object's current position.</param>
 public sealed class Quadtree<T>(
     float top, float right, float bottom, float left, int maxLeafNumber, float minSideLength,
     Func<T, Vector2> updatePositionFunc)
@@ -29,7 +29,7 @@ public sealed class Quadtree<T>(
     /// <summary>Takes the object out, also if it has moved since the last update.</summary>
     public bool Remove(T obj) => Remove(root, obj);
 
-    /// <summary>Asks every object where it is now and files it there.</summary>
+    /// <summary>Reads every object's position and moves it to the right cell.</summary>
     public void Update()
     {
         List<Leaf> leaves = [.. root.Ends.SelectMany(cell => cell.Leaves)];
@@ -57,7 +57,7 @@ public sealed class Quadtree<T>(
         return any;
     }
 
-    /// <summary>Hands the lower left and upper right corner of each undivided cell to whoever draws it.</summary>
+    /// <summary>Passes the lower left and upper right corner of each leaf cell to a drawing callback.</summary>
     public void DrawField(Action<Vector2, Vector2> outline)
     {
         foreach (var cell in root.Ends)
@@ -110,7 +110,7 @@ public sealed class Quadtree<T>(
             Insert(cell, one);
     }
 
-    /// <summary>Doubles the area towards a place; the old root becomes the quarter that lies away from it.</summary>
+    /// <summary>Doubles the area towards a position; the old root becomes the quarter that lies away from it.</summary>
     private void Grow(Vector2 towards)
     {
         var (oldRoot, old, size) = (root, root.Area, root.Area.Size);
@@ -141,12 +141,12 @@ public sealed class Quadtree<T>(
     {
         public Field Area => new(min, max);
 
-        /// <summary>Of all circles in and below this cell: so far they can reach out of it.</summary>
+        /// <summary>The largest radius in and below this cell: how far its circles can reach out of it.</summary>
         public float MaxRadius { get; set; } = float.NegativeInfinity;
 
         public List<Leaf> Leaves { get; } = [];
 
-        /// <summary>None, or four clockwise from the upper right.</summary>
+        /// <summary>Empty for a leaf; otherwise four, clockwise from the upper right.</summary>
         public Cell[] Children { get; private set; } = [];
 
         public IEnumerable<Cell> Ends => Children.Length == 0 ? [this] : Children.SelectMany(child => child.Ends);

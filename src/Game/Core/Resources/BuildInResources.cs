@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Core.Resources;
 
-/// <summary>The last resort: it claims every path and looks for it in the built content.</summary>
+/// <summary>The fallback package: it accepts every path and looks for it in the built content.</summary>
 public sealed class BuildInResources() : PackageResources("", "Resources")
 {
     public override Task InitAsync() => Task.CompletedTask;

@@ -10,7 +10,7 @@ public interface IResourcePackage
 
     bool Contains(string path);
 
-    /// <summary>The asset; none if it is missing or no T.</summary>
+    /// <summary>The asset; null if it is missing or not a T.</summary>
     T? Load<T>(string path)
         where T : class;
 

@@ -38,7 +38,7 @@ public abstract class PackageResources(string packagePath, string packageName) :
     public virtual SceneObject LoadScene(string path) =>
         Load<SceneObject>(path) ?? throw new FileNotFoundException($"{Name} holds no scene {path}.");
 
-    /// <summary>Files are not kept, and templates stay for the whole game: there is nothing to let go of.</summary>
+    /// <summary>Files are not kept, and templates stay for the whole game: there is nothing to release.</summary>
     public void Unload(string path)
     {
     }

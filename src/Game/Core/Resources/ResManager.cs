@@ -8,10 +8,10 @@ public sealed class ResManager : SingleTon<ResManager>
 
     public enum SceneMode
     {
-        /// <summary>In place of the scenes loaded so far.</summary>
+        /// <summary>Replaces the loaded scenes.</summary>
         Single,
 
-        /// <summary>Beside them.</summary>
+        /// <summary>Adds to the loaded scenes.</summary>
         Additive,
     }
 
@@ -24,7 +24,7 @@ public sealed class ResManager : SingleTon<ResManager>
 
     public static bool ContainsPackage(string key) => It.packages.Exists(package => package.Name == key);
 
-    /// <summary>The asset itself, never a copy; none if it is missing or no T.</summary>
+    /// <summary>The asset itself, never a copy; null if it is missing or not a T.</summary>
     public static T? Load<T>(string path)
         where T : class => PackageOf(path).Load<T>(path);
 

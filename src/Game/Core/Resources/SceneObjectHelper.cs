@@ -1,8 +1,8 @@
 namespace Kelvory.Game.Core.Resources;
 
 /// <summary>
-/// Asks an object's <see cref="ReferenceCollector"/>. A missing key gives none; a missing collector is a broken
-/// template and throws.
+/// Looks keys up in an object's <see cref="ReferenceCollector"/>. A missing key returns null; a missing collector is a
+/// broken template and throws.
 /// </summary>
 public static class SceneObjectHelper
 {

@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Core.Scheduling;
 
-/// <summary>The one owner of the time scale. It derives the scale from all that have a say in it.</summary>
+/// <summary>
+/// The one owner of the time scale. It derives the scale from pause, time stop, tutorial and debug speed.
+/// </summary>
 public static class GameSpeed
 {
     /// <summary>The scale during a skill's time stop. It is not 0, which means a pause.</summary>
@@ -19,7 +21,7 @@ public static class GameSpeed
     /// <summary>The tutorial runs the game at double speed.</summary>
     public static bool Hurried { get => state.Hurried; set => Apply(state with { Hurried = value }); }
 
-    /// <summary>The scale while nothing holds the game. Only the debug options change it.</summary>
+    /// <summary>The scale when nothing pauses or freezes the game. Only the debug options change it.</summary>
     public static float Factor { get => state.Factor; set => Apply(state with { Factor = value }); }
 
     private static void Apply((bool Paused, bool Frozen, bool Hurried, float Factor) next)

@@ -1,11 +1,11 @@
 namespace Kelvory.Game.Core.Scheduling;
 
-/// <summary>Thins out work that is asked for in every frame.</summary>
+/// <summary>Throttles work that is requested in every frame.</summary>
 public sealed class LowFrame(int needFrame)
 {
     private int callsToSkip;
 
-    /// <summary>True at the first call, and from then on once in so many.</summary>
+    /// <summary>True at the first call, and then once in every given number of calls.</summary>
     public bool CanUpdate()
     {
         if (callsToSkip-- > 0)

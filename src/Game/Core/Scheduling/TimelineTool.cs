@@ -1,8 +1,8 @@
 namespace Kelvory.Game.Core.Scheduling;
 
 /// <summary>
-/// Runs short scripts on scaled time: actions, each due so many seconds after its timeline began. Nothing fires before
-/// the next pass of the <see cref="Updater"/>; what is due in one pass fires in the order in which it was added.
+/// Runs short scripts on scaled time: actions, each due this many seconds after its timeline began. Nothing fires
+/// before the next pass of the <see cref="Updater"/>; what is due in one pass fires in the order in which it was added.
 /// </summary>
 public sealed class TimelineTool : SingleTon<TimelineTool>
 {
@@ -36,7 +36,7 @@ public sealed class TimelineTool : SingleTon<TimelineTool>
 
     public static ITimeline DelayRun(float time, Action act) => CreateTimeline().Add(time, act);
 
-    /// <summary>Ends every timeline that was given this very owner.</summary>
+    /// <summary>Ends every timeline that was given this owner.</summary>
     public static void Kill(SceneObject owner) => It.KillOf(owner);
 
     /// <inheritdoc cref="Kill(SceneObject)"/>
@@ -54,7 +54,7 @@ public sealed class TimelineTool : SingleTon<TimelineTool>
 
     private void Step(float passed)
     {
-        // Newest first. Only this walk takes timelines out; what an action creates stands behind it.
+        // Newest first. Only this loop removes timelines; those that an action creates are appended behind it.
         for (int i = currents.Count - 1; i >= 0; i--)
         {
             if (!currents[i].Step(passed))
@@ -97,7 +97,7 @@ public sealed class TimelineTool : SingleTon<TimelineTool>
             return false;
         }
 
-        /// <summary>Fires what is due and says whether anything is left.</summary>
+        /// <summary>Fires the due actions and returns whether any are left.</summary>
         public bool Step(float passed)
         {
             timer += timeScale * passed;

@@ -9,7 +9,7 @@ public static class UnRegisterExtension
     public static IDisposable DisposeWhenDestroyed(this IDisposable handle, Component owner) =>
         handle.DisposeWhenDestroyed(owner.Object);
 
-    /// <summary>Showing the object again brings nothing back: its owner registers anew.</summary>
+    /// <summary>Showing the object again does not restore the registration: its owner must register again.</summary>
     public static IDisposable DisposeWhenDisabled(this IDisposable handle, SceneObject owner) =>
         owner.GetOrAdd<UnRegisterOnDisableTrigger>().AddUnRegister(handle);
 

@@ -2,7 +2,9 @@ namespace Kelvory.Game.Core.Scheduling;
 
 public sealed partial class Updater
 {
-    /// <summary>When a timer ticks, besides its tick with 0 at registration. With any other value never.</summary>
+    /// <summary>
+    /// When a timer ticks, besides its tick with 0 at registration. With any other value it never ticks.
+    /// </summary>
     public enum UpdateType
     {
         /// <summary>In every frame, with the frame time.</summary>
@@ -61,10 +63,10 @@ public sealed partial class Updater
         });
     }
 
-    /// <summary>Calls the action once after so many seconds; inside this call if there are none.</summary>
+    /// <summary>Calls the action once after this many seconds; immediately if the delay is 0.</summary>
     public IDisposable Excute_Delay(Action act, float time) => After(act, time, static passed => passed);
 
-    /// <summary>Calls the action once after so many frames in which time moved; inside this call after none.</summary>
+    /// <summary>Calls the action once after this many frames in which time moved; immediately for 0 frames.</summary>
     public IDisposable Excute_DelayFrame(Action act, int frame) =>
         After(act, frame, static passed => passed > 0 ? 1 : 0);
 
@@ -76,7 +78,7 @@ public sealed partial class Updater
             gathered += worth(passed);
             if (gathered < goal)
                 return;
-            // Ended first: an action that fails must not run again in every frame.
+            // Disposed first: an action that fails must not run again in every frame.
             timer.Dispose();
             act();
         });
@@ -94,7 +96,9 @@ public sealed partial class Updater
         return timer;
     }
 
-    /// <summary>One timer and its handle. Once disposed it is silent, also for the rest of a running pass.</summary>
+    /// <summary>
+    /// One timer and its handle. Once disposed it no longer ticks, not even for the rest of a running pass.
+    /// </summary>
     private sealed class Ticker(Updater hub, UpdateType updateType, Action<Ticker, float> tick) : IHandle
     {
         private long second = (long)Clocks.Now;

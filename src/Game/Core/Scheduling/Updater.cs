@@ -4,9 +4,9 @@ using Kelvory.Engine.Physics;
 namespace Kelvory.Game.Core.Scheduling;
 
 /// <summary>
-/// The hub through which code that is no component is called in each frame, after the components, and runs its small
-/// timers. All of it follows scaled time. A listener is first called with 0 when it registers; a pass calls those that
-/// were there when it began. Disposing the handle ends a registration: give it to a <see cref="Life"/>.
+/// Calls code that is not a component in each frame, after the components, and runs small timers, all on scaled time. A
+/// listener is first called with 0 when it registers; a pass calls those that were registered when it began. Disposing
+/// the handle ends a registration: give it to a <see cref="Life"/>.
 /// </summary>
 public sealed partial class Updater : SingleTonMono<Updater>
 {

@@ -4,8 +4,8 @@ using System.Text;
 namespace Kelvory.Game.Core.Toolbox;
 
 /// <summary>
-/// Encrypts a buffer with a key text of 16, 24 or 32 bytes. Each result begins with a random start vector of its own,
-/// so equal buffers do not look alike.
+/// Encrypts a buffer with a key text of 16, 24 or 32 bytes. Each result begins with a random initialisation vector of
+/// its own, so equal buffers do not look alike.
 /// </summary>
 public static class AES
 {

@@ -7,7 +7,9 @@ public static class ArrayUtil
 
     public static T[] Append<T>(T[] p, T[] cs) => [.. p, .. cs];
 
-    /// <summary>The array with so many places from the start index on taken from the head of the other.</summary>
+    /// <summary>
+    /// The array with a number of elements, from the start index on, replaced by the first ones of the other.
+    /// </summary>
     public static T[] Replace<T>(T[] p, T[] cs, int startIndex, int count) =>
         [.. p[..startIndex], .. cs[..count], .. p[(startIndex + count)..]];
 

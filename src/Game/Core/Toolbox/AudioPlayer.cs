@@ -4,8 +4,8 @@ using Kelvory.Engine.Storage;
 namespace Kelvory.Game.Core.Toolbox;
 
 /// <summary>
-/// A simple player over the engine's sounds, with a stand-in for a missing one and a pause between two sounds from the
-/// map. Its volumes are factors on the engine's.
+/// A simple player over the engine's sounds, with a fallback for a missing one and a minimum interval between two
+/// sounds from the map. Its volumes are factors on the engine's.
 /// </summary>
 public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
 {
@@ -27,7 +27,7 @@ public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
             repetition = this.Sequence().Interval(Sounds.LengthOf(item.name)).Call(() => playSFX(name)).OnRealTime();
     }
 
-    /// <summary>Plays from a place on the map, unless the same sound has begun there too short a time ago.</summary>
+    /// <summary>Plays from a position on the map, unless the same sound started there too recently.</summary>
     public void playWorldSFX(string name, Vector2 position)
     {
         if (GetAudio(name) is not { } item || Clocks.Now - item.lastTimePlayed < item.MinTimeBetweenCall)
@@ -42,7 +42,7 @@ public sealed class AudioPlayer : SingleTonMono<AudioPlayer>
             Music.Play(item.name, musicVolume * item.volume);
     }
 
-    /// <summary>The record of a sound; a new one lets it end before it begins again.</summary>
+    /// <summary>The settings of a sound. By default it must end before it plays again.</summary>
     public AudioItem? GetAudio(string name)
     {
         if (clips.Find(item => item.name == name) is { } known)

@@ -14,7 +14,7 @@ public static class ConvertTools
     public static Dictionary<string, TValue> AsStringKey<TKey, TValue>(IEnumerable<KeyValuePair<TKey, TValue>> dic) =>
         dic.ToDictionary(pair => $"{pair.Key}", pair => pair.Value);
 
-    /// <summary>Where a line meets a plane; the line's own point if it runs beside the plane.</summary>
+    /// <summary>Where a line meets a plane; the line's own point if it is parallel to the plane.</summary>
     public static Vector3 GetIntersectWithLineAndPlane(
         Vector3 point, Vector3 direct, Vector3 planeNormal, Vector3 planePoint)
     {

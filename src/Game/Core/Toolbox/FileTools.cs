@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Kelvory.Game.Core.Toolbox;
 
-/// <summary>Edits of text files, for scripts at design time. A missing file is logged and left at that.</summary>
+/// <summary>Edits of text files, for scripts at design time. A missing file is logged and skipped.</summary>
 public static class FileTools
 {
     /// <summary>Puts a line of its own before the first line that holds the mark.</summary>

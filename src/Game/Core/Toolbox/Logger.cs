@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Kelvory.Game.Core.Toolbox;
 
 /// <summary>A log with a tag, a filter and a history of its own. Any thread may write to it.</summary>
-/// <param name="tag">Stands before each message.</param>
+/// <param name="tag">The prefix of each message.</param>
 /// <param name="debugLog">Whether messages also go to the log of the process.</param>
 public class Logger(string tag, bool debugLog)
 {
@@ -41,7 +41,7 @@ public class Logger(string tag, bool debugLog)
             Engine.Log.Info(line);
     }
 
-    /// <summary>So many entries up to the level, newest first; all of them for a count of 0 or less.</summary>
+    /// <summary>This many entries up to the level, newest first; all of them for a count of 0 or less.</summary>
     public virtual List<LogData> GetCacheLog(int count, LogLevel max_level) =>
         [.. logDatas.Reverse().Where(entry => entry.level <= max_level).Take(count > 0 ? count : int.MaxValue)];
 

@@ -16,7 +16,7 @@ public static class ObjectUtil
     public static bool HasAttribute<T>(Type type)
         where T : Attribute => type.GetCustomAttributes(inherit: true).Any(one => one.GetType() == typeof(T));
 
-    /// <summary>A copy of the object and all that it holds; none for a class that is not marked serialisable.</summary>
+    /// <summary>A deep copy; null for a class that is not marked serialisable.</summary>
     public static T? DeepCopyByBinary<T>(T obj)
         where T : class
     {

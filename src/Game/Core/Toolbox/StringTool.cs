@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kelvory.Game.Core.Toolbox;
 
-/// <summary>Shares and durations in a format of the caller's choice.</summary>
+/// <summary>Formats fractions and durations.</summary>
 public static class StringTool
 {
     public static string AsPercentShow(int value, string format) =>

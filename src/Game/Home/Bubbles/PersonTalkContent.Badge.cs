@@ -9,7 +9,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home.Bubbles;
 
-// The badge at a camp's manager stand: who is there and what he brings in, or the offer to put somebody there.
+// The badge at a camp's hero stand: the assigned hero and the income that he adds, or the offer to assign one.
 public sealed partial class PersonTalkContent
 {
     private const int FramesPerRefresh = 33;
@@ -33,7 +33,7 @@ public sealed partial class PersonTalkContent
     private bool _managerIsTalking;
     private int _managerSayingDuring = SecondsToFirstIdleLine;
 
-    /// <summary>Where the press began; none if a popup was open then.</summary>
+    /// <summary>Where the press began; null if a popup was open then.</summary>
     private Vector2? _mousePostionCheck;
 
     public enum InstructorStatus
@@ -48,7 +48,7 @@ public sealed partial class PersonTalkContent
 
     private static FactoryData Home => SaveMgr.It.mainFactory;
 
-    /// <summary>Makes this the badge of a camp, until somebody gives it back to the pool.</summary>
+    /// <summary>Makes this the badge of a camp, until it is recycled.</summary>
     public void SetAreaData(int areaId, SceneObject stand)
     {
         (_areaId, _standTrasform) = (areaId, stand);
@@ -89,7 +89,7 @@ public sealed partial class PersonTalkContent
 
     private async Task QuickSet()
     {
-        // The press of a quick tap comes in the same frame, and is only noted at its end.
+        // The press of a quick tap comes in the same frame, and is only recorded at its end.
         var released = Pointer.Position;
         await Wait.Frame(Use);
         if (_mousePostionCheck is { } pressed && Vector2.Distance(pressed, released) <= LongestTap)
@@ -172,10 +172,10 @@ public sealed partial class PersonTalkContent
         RefreshBadge();
     }
 
-    /// <summary>Sent through the root when a manager has been put into a camp: all badges show it at once.</summary>
+    /// <summary>Sent through the root when a hero has been put into a camp: all badges show it at once.</summary>
     public sealed class Event_soonFlush;
 
-    /// <summary>All that the income's text depends on.</summary>
+    /// <summary>Everything that the income text depends on.</summary>
     private readonly record struct IncomeBasis(
         int Manager, FactoryData.ManagerData Grade, double Income, SystemLanguage Language);
 }

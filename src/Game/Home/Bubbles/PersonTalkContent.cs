@@ -5,14 +5,14 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Home.Bubbles;
 
 /// <summary>
-/// The pooled bubble of the map: a line, a face or an arrow over a person, or the badge of a camp's manager. Over a
-/// person it goes back to its pool by itself, when its time is up or the person has left.
+/// The pooled bubble on the map: a line, a face or an arrow over a walker, or the badge of a camp's hero. Over a walker
+/// it recycles itself when its time is up or the walker has left.
 /// </summary>
 public sealed partial class PersonTalkContent : Component, IPooled
 {
     private const float WidestText = 400;
 
-    /// <summary>Less than a line: there is nothing to read.</summary>
+    /// <summary>A text lower than this is less than a line, and counts as empty.</summary>
     private const float LeastTextHeight = 30;
 
     private const float FadeSeconds = .2f;
@@ -23,7 +23,7 @@ public sealed partial class PersonTalkContent : Component, IPooled
     public Label QTxt_talkDescT = null!;
     public Image Icon = null!;
 
-    /// <summary>The room of the text; its bubble lies around it.</summary>
+    /// <summary>The text's rectangle; the bubble is drawn around it.</summary>
     public Box changeSizeRoot = null!;
 
     /// <summary>The small bubble behind the icon.</summary>
@@ -33,7 +33,7 @@ public sealed partial class PersonTalkContent : Component, IPooled
     private SceneObject? _follow;
     private Life? followedUse;
 
-    /// <param name="during">Seconds, of which only the whole ones count.</param>
+    /// <param name="during">Seconds, rounded down.</param>
     public async Task SetData(string str, SceneObject person, float during)
     {
         Follow(person);
@@ -80,7 +80,7 @@ public sealed partial class PersonTalkContent : Component, IPooled
 
     protected override void OnLateUpdate()
     {
-        // Whoever went back to the pool comes out as another person, who has not said this.
+        // A walker that was recycled is reused as another one, who must not inherit this bubble.
         if (followedUse is { IsOver: true })
             GoBack();
         else if (_follow != null)
@@ -91,7 +91,7 @@ public sealed partial class PersonTalkContent : Component, IPooled
 
     private void Follow(SceneObject person) => (_follow, followedUse) = (person, person.Use);
 
-    /// <summary>Puts the text away. Without a sprite nothing is left to see.</summary>
+    /// <summary>Hides the text and shows the icon; without a sprite nothing is visible.</summary>
     private void ShowIcon(Sprite? sprite)
     {
         Icon.Sprite = sprite;

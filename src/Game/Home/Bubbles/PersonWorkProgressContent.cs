@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Home.Bubbles;
 
-/// <summary>A bar over somebody who works, which gives way to a sign while he slacks.</summary>
+/// <summary>A progress bar over a working walker, replaced by a sign while he is idle.</summary>
 public sealed class PersonWorkProgressContent : Component
 {
     private static readonly Vector2 OverHead = new(0, 1.3f);
@@ -22,7 +22,7 @@ public sealed class PersonWorkProgressContent : Component
         Show(isLazy: false, follow);
     }
 
-    /// <summary>The sign comes in front of all bars, to be tapped.</summary>
+    /// <summary>The sign is drawn in front of all bars, so that it can be tapped.</summary>
     public void SetLazy(SceneObject? follow)
     {
         Object.MoveToFront();

@@ -8,7 +8,7 @@ namespace Kelvory.Game.Home.Buttons;
 /// The rules for one button of the home screen. A feature derives a class from this in its own folder, and the home
 /// screen finds it. The properties are read once a second, so they should not allocate.
 /// </summary>
-/// <param name="feature">What must be open.</param>
+/// <param name="feature">The feature that must be unlocked.</param>
 public abstract class HomeButton(E_unlock feature)
 {
     public E_unlock Feature => feature;
@@ -31,7 +31,9 @@ public abstract class HomeButton(E_unlock feature)
 
     protected HomeContent Home { get; private set; } = null!;
 
-    /// <summary>Whether it stands locked in the bottom bar until its feature opens. Other buttons are hidden.</summary>
+    /// <summary>
+    /// Whether it is shown locked in the bottom bar until its feature unlocks. Other buttons are hidden until then.
+    /// </summary>
     protected virtual bool WaitsInBar => false;
 
     /// <summary>The key of the toast that says how to open the feature.</summary>

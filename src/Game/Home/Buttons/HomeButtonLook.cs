@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Home.Buttons;
 
-/// <summary>How a button of the home screen shows.</summary>
+/// <summary>The display state of a home button.</summary>
 public enum HomeButtonLook
 {
     Hidden,

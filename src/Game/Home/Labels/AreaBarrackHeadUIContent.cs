@@ -46,7 +46,7 @@ public sealed class AreaBarrackHeadUIContent : UIBase
         ShowStock();
     }
 
-    /// <summary>Out of sight it does nothing, and catches up when it comes back.</summary>
+    /// <summary>Does nothing while it is off-screen, and catches up when it is visible again.</summary>
     private void ShowStock()
     {
         if (!IsRunning)
@@ -57,7 +57,7 @@ public sealed class AreaBarrackHeadUIContent : UIBase
         ShowLine(knightSli, knightT, knights, _maxDsNum, IsTrained(SoldierType.Knight));
     }
 
-    /// <summary>Sent through the root when the barracks can hold another number of soldiers.</summary>
+    /// <summary>Sent through the root when the barracks' capacity has changed.</summary>
     public sealed class Event_flushMaxValue;
 
     /// <summary>Sent through the root when a soldier has entered or left the barracks.</summary>

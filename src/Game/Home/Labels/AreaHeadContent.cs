@@ -6,7 +6,7 @@ using static Kelvory.Game.Home.Labels.AreaStatus;
 
 namespace Kelvory.Game.Home.Labels;
 
-/// <summary>Shows an <see cref="AreaStatus"/> with one of four faces.</summary>
+/// <summary>Shows an <see cref="AreaStatus"/> in one of four forms.</summary>
 public sealed class AreaHeadContent : Component
 {
     private const float TipSeconds = 3;
@@ -53,13 +53,13 @@ public sealed class AreaHeadContent : Component
     {
         costT.Text = "<sprite name=Coin> " + NumberSuffix.GetDoubleString(status.Need);
         costT.Color = ColorHelper.CurrencyIsEnough(status.IsMet);
-        // Red with a dark outline would be a blot from afar.
+        // Red with a dark outline is unreadable when zoomed out.
         costT.Outlined = status.IsMet;
     }
 
     private void TellHomeLevel() => UIManager.It.ShowTips(LanguageConfig.Format("需要家园达到", Status.Need), TipSeconds);
 
-    /// <summary>The area is for sale. It beckons once the player can pay.</summary>
+    /// <summary>The area is for sale. The label hops once the player can pay.</summary>
     [Record]
     public sealed class CanUnlockUI
     {

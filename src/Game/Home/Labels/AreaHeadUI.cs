@@ -29,8 +29,8 @@ public sealed class AreaHeadUI : HeadUIBase<Area>
     }
 
     /// <summary>
-    /// Follows the zoom half way. At one size on the map the label could not be read from afar; at one size on the
-    /// screen it would run into its neighbours there.
+    /// Scales halfway with the zoom. At a fixed size on the map the label would be unreadable when zoomed out; at a
+    /// fixed size on the screen it would overlap its neighbours.
     /// </summary>
     public void AutoScale()
     {

@@ -3,9 +3,11 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Home.Labels;
 
-/// <summary>What the label of an area has to say: how much of something there is, and how much it takes.</summary>
-/// <param name="Kind">Which of its faces it shows.</param>
-/// <param name="Have">The home level or the seconds gone by; of a price, all of it or nothing.</param>
+/// <summary>What the label of an area shows: a current amount and a required one.</summary>
+/// <param name="Kind">Which form of the label is shown.</param>
+/// <param name="Have">
+/// The home level or the elapsed seconds; for a price, the price if it is affordable and otherwise 0.
+/// </param>
 /// <param name="Need">The home level asked for, the seconds of the whole upgrade, or the price.</param>
 public readonly record struct AreaStatus(AreaStatus.Step Kind, double Have = 0, double Need = 0)
 {
@@ -23,7 +25,7 @@ public readonly record struct AreaStatus(AreaStatus.Step Kind, double Have = 0, 
 
     public float Share => IsMet ? 1 : (float)(Have / Need);
 
-    /// <summary>Equal for as long as the label would look the same. Asking allocates nothing.</summary>
+    /// <summary>The result stays equal while the label would look the same. It allocates nothing.</summary>
     public static AreaStatus Of(FactoryData factory, int areaId)
     {
         var record = factory.RankDatas.Value.GetValueOrDefault(areaId);

@@ -3,7 +3,7 @@ using Kelvory.Game.Areas;
 
 namespace Kelvory.Game.Home.Labels;
 
-/// <summary>Hands a tap on a label to the area below it, whenever that would take a tap itself.</summary>
+/// <summary>Forwards a tap on a label to the area below it, if that area accepts taps.</summary>
 public sealed class AreaTap : Component, IPointerHandler
 {
     public Area? Area { get; set; }

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Home.Labels;
 
-/// <summary>Lets a label hop, to ask for a tap. Unlike an endless tween it costs nothing while it is hidden.</summary>
+/// <summary>Makes a label hop to invite a tap. Unlike an endless tween it costs nothing while it is hidden.</summary>
 public sealed class Beckoning : Component
 {
     private const float Height = 14;

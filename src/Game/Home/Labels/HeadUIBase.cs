@@ -3,13 +3,15 @@ namespace Kelvory.Game.Home.Labels;
 /// <summary>A label that floats over something on the map. It is switched off while it is out of sight.</summary>
 public abstract class HeadUIBase
 {
-    /// <summary>Map units that one unit of a label's template takes.</summary>
+    /// <summary>Map units for each unit of a label's template.</summary>
     public const float MapScale = .01f;
 
-    /// <summary>So far beyond the screen a label is there already, before the map can be dragged to it.</summary>
+    /// <summary>
+    /// A label is shown this far beyond the screen, so that it is there before the map is dragged to it.
+    /// </summary>
     private const float ScreenMargin = 300;
 
-    /// <summary>The copy of the template; none before <see cref="Init"/>.</summary>
+    /// <summary>The copy of the template; null before <see cref="Init"/>.</summary>
     public SceneObject? go { get; private set; }
 
     public virtual void Init(SceneObject template, SceneObject? parent = null)

@@ -6,7 +6,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>Suggests the area that is most worth upgrading, and leads to it.</summary>
+/// <summary>Suggests the area that is most worth upgrading, and takes the player there.</summary>
 [Record]
 public sealed class GotoInfoClass
 {

@@ -13,7 +13,7 @@ using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>Celebrates a new home level: what it opens, the guests that it draws, and what it has paid.</summary>
+/// <summary>Celebrates a new home level: what it unlocks, the guests that it attracts, and its rewards.</summary>
 public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IGuideTargets, ISample
 {
     private const int SampleLevel = 10;

@@ -4,7 +4,7 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>The rewards of the home levels around the present one, over a bar.</summary>
+/// <summary>The rewards of the home levels around the current one, over a bar.</summary>
 public sealed class LevelRewardContent : UIBase
 {
     private const float RiseSeconds = .5f;
@@ -18,7 +18,7 @@ public sealed class LevelRewardContent : UIBase
 
     public void Refresh(int factoryLv) => Refresh(factoryLv, LevelsAround(factoryLv));
 
-    /// <summary>Lets the bar rise from the level before to this one, and then ticks off its reward.</summary>
+    /// <summary>Animates the bar from the previous level to this one, and then ticks off its reward.</summary>
     public void RefreshWithAnim(int factoryLv)
     {
         var levels = LevelsAround(factoryLv - 1);

@@ -1,12 +1,14 @@
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>Which of the home levels that pay a reward are on show, and how far the bar under them is filled.</summary>
+/// <summary>Which of the home levels that pay a reward are shown, and how far the bar under them is filled.</summary>
 public static class LevelRewardTrack
 {
     /// <summary>The bar is never quite empty.</summary>
     private const float BeforeFirst = .02f;
 
-    /// <summary>So many levels in a row, at most half of them reached; the last ones if there is no such run.</summary>
+    /// <summary>
+    /// This many consecutive levels, at most half of them reached; the last ones if there is no such run.
+    /// </summary>
     public static List<int> ClcShowRewards(IReadOnlyList<int> levels, int slots, int factoryLv)
     {
         int first = Math.Min(levels.Count(level => level <= factoryLv) - slots / 2, levels.Count - slots);

@@ -5,7 +5,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>The player's portrait, name and number on the card of the home level.</summary>
+/// <summary>The player's portrait, name and user id on the card of the home level.</summary>
 [Record]
 public sealed class PlayerData
 {
@@ -15,7 +15,7 @@ public sealed class PlayerData
     public Button btnRename = null!;
     public Label uidT = null!;
 
-    /// <summary>Despite its name, this copies the player's number.</summary>
+    /// <summary>Despite its name, this copies the player's user id.</summary>
     public Button btnChangeName = null!;
 
     public void Init()

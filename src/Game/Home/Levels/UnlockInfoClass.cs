@@ -3,7 +3,7 @@ using Kelvory.Game.Config.Rows;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>Up to three things that a home level opens.</summary>
+/// <summary>Up to three things that a home level unlocks.</summary>
 public sealed class UnlockInfoClass : UIBase
 {
     public Label titleT = null!;

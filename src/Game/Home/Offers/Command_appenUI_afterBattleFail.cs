@@ -2,7 +2,7 @@ using Kelvory.Game.Home.Offers.Checks;
 
 namespace Kelvory.Game.Home.Offers;
 
-/// <summary>A battle is lost.</summary>
+/// <summary>Queues the offers that follow a lost battle.</summary>
 public sealed class Command_appenUI_afterBattleFail : OfferCommand
 {
     protected override void OnExecute() =>

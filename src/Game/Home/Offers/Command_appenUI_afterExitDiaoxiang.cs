@@ -2,7 +2,7 @@ using Kelvory.Game.Home.Offers.Checks;
 
 namespace Kelvory.Game.Home.Offers;
 
-/// <summary>The statue's window has closed.</summary>
+/// <summary>Queues the offers that follow the closing of the statue's window.</summary>
 public sealed class Command_appenUI_afterExitDiaoxiang : OfferCommand
 {
     protected override void OnExecute()

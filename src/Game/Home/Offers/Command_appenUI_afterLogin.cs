@@ -2,7 +2,7 @@ using Kelvory.Game.Home.Offers.Checks;
 
 namespace Kelvory.Game.Home.Offers;
 
-/// <summary>The offers of a new session. On the first day nothing is sold.</summary>
+/// <summary>Queues the offers of a new session. There are none on the first day.</summary>
 public sealed class Command_appenUI_afterLogin : OfferCommand
 {
     protected override void OnExecute()

@@ -2,7 +2,7 @@ using Kelvory.Game.Home.Offers.Checks;
 
 namespace Kelvory.Game.Home.Offers;
 
-/// <summary>A chest of the shop was tapped.</summary>
+/// <summary>Queues the offers that follow a tap on a chest in the shop.</summary>
 public sealed class Command_appenUI_afterOpenAnyBox : OfferCommand
 {
     protected override void OnExecute()

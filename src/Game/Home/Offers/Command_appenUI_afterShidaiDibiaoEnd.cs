@@ -2,7 +2,7 @@ using Kelvory.Game.Home.Offers.Checks;
 
 namespace Kelvory.Game.Home.Offers;
 
-/// <summary>The tutorial on the landmark has ended.</summary>
+/// <summary>Queues the offers that follow the tutorial on the landmark.</summary>
 public sealed class Command_appenUI_afterShidaiDibiaoEnd : OfferCommand
 {
     protected override void OnExecute() => Queue(new Command_check_7day());

@@ -1,4 +1,4 @@
 namespace Kelvory.Game.Home.Offers;
 
-/// <summary>Asks whether an offer is due. It answers with the action that opens the offer, or with null.</summary>
+/// <summary>Checks whether an offer is due. Returns the action that opens the offer, or null.</summary>
 public abstract class OfferCheck : Command<Action?>;

@@ -4,12 +4,12 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home.Offers;
 
-/// <summary>A moment of play at which offers are put before the player, once the home screen is on top.</summary>
+/// <summary>Base of the commands that queue offers, which are shown once the home screen is on top.</summary>
 public abstract class OfferCommand : Command
 {
     protected static SaveModel Save => GameApp.GetModel<SaveModel>();
 
-    /// <summary>Replaces all that waits for the home screen by the offers that are due. The last shows first.</summary>
+    /// <summary>Replaces the home screen's queue with the offers that are due. The last shows first.</summary>
     protected static void Queue(params OfferCheck[] checks) => GameApp.GetSystem<BackLobbyExcuteSystem>()
         .AppendActions(new Stack<Action>(checks.Select(check => GameApp.SendCommand(check)).OfType<Action>()));
 

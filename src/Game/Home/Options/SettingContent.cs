@@ -5,7 +5,7 @@ using Kelvory.Game.Shop.GiftCodes;
 
 namespace Kelvory.Game.Home.Options;
 
-/// <summary>The settings: two volumes and the language, with the version and the player's number below.</summary>
+/// <summary>The settings: two volumes and the language, with the version and the player's user id below.</summary>
 public sealed class SettingContent : UIPanelModule
 {
     /// <summary>In the order of the choices in the window.</summary>

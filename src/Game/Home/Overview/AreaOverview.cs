@@ -45,7 +45,7 @@ public readonly record struct AreaOverview(int AreaId, double Income, AreaOvervi
         areaId, Base.RankOf(areaId) > 0 ? IncomeUtil.GetMachineIncome_PerMin(Base, areaId, calc_boost: true) : 0,
         StateOf(areaId));
 
-    /// <summary>The areas with levels that earn least and most, the first of equals; 0 if none earns.</summary>
+    /// <summary>The areas with levels that earn least and most (the first in a tie); 0 if none earns.</summary>
     public static (int Least, int Most) Extremes(IEnumerable<AreaOverview> areas)
     {
         var earning = areas.Where(static area => area.Income > 0 && HasLevels(area.AreaId)).DefaultIfEmpty().ToList();

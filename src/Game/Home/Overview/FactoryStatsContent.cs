@@ -5,7 +5,7 @@ using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.Home.Overview;
 
-/// <summary>The overview of the base: every area with its income, and the way to it.</summary>
+/// <summary>The overview of the base: every area with its income, and a button that goes there.</summary>
 public sealed class FactoryStatsContent : UIPanelModule, IBackHandler, ISample
 {
     private const float FocusSeconds = .2f;

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Home.Overview;
 
-/// <summary>One kind of boost in the details of the income, with the way to its feature.</summary>
+/// <summary>One kind of boost in the details of the income, with a button that opens its feature.</summary>
 public sealed class IncomeBoostItem : UIBase
 {
     private static readonly Color Idle = Color.Parse("#8a8078");

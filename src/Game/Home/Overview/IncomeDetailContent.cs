@@ -4,7 +4,7 @@ using static Kelvory.Game.Home.Overview.IncomeSources;
 
 namespace Kelvory.Game.Home.Overview;
 
-/// <summary>The box over the overview that lists the boosts which are at work.</summary>
+/// <summary>The box over the overview that lists the boosts that are active.</summary>
 [Record]
 public sealed class IncomeDetailContent
 {

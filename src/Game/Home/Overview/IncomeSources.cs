@@ -20,10 +20,10 @@ public static class IncomeSources
 
     public static double Managers => AreaBoosts(managed: true);
 
-    /// <summary>The landmark's levels, and the boosts of areas that no manager explains.</summary>
+    /// <summary>The landmark's levels, and the boosts of areas that do not come from a hero.</summary>
     public static double Landmark => AreaBoosts(managed: false) + FactoryBoost.It.GetLandmarkTotalAddIncome();
 
-    /// <summary>The share that the statue adds.</summary>
+    /// <summary>The bonus that the statue adds, as a fraction.</summary>
     public static double Statue => GameApp.GetSystem<InstructorBlessSystem>().GetInstructorPropertyAppend(1);
 
     public static double AdvertFactor => FactoryBoost.It.ADIncomeRate.Value + 1;

@@ -29,7 +29,7 @@ public sealed class StatsItem : UIBase
 
     private FactoryData.RankData Rank => SaveMgr.It.mainFactory.RankDatas[Area.AreaId];
 
-    /// <param name="onRankBuilt">Called when the countdown that it shows has ended.</param>
+    /// <param name="onRankBuilt">Called when the countdown ends.</param>
     public void Refresh(AreaOverview area, Action onRankBuilt)
     {
         (Area, this.onRankBuilt) = (area, onRankBuilt);

@@ -1,10 +1,12 @@
 namespace Kelvory.Game.Home.Pools;
 
-/// <summary>A component that hears when its object, or one above it, leaves a named pool and goes back.</summary>
+/// <summary>
+/// A component that is notified when its object, or an ancestor, is taken from a named pool or returned to it.
+/// </summary>
 public interface IPooled
 {
     void OnSpawned();
 
-    /// <summary>Comes while the object is still where it was used.</summary>
+    /// <summary>Called before the object is moved from where it was used.</summary>
     void OnDespawned();
 }

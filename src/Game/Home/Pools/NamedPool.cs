@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Home.Pools;
 
-/// <summary>Instances of templates that are asked for by name. It knows which of them are out.</summary>
+/// <summary>Pools instances of templates by name, and tracks which of them are in use.</summary>
 /// <param name="poolName">Keeps its queues apart from those of other pools.</param>
 /// <param name="sharedTemplate">If given, the instances of every name are copies of this one.</param>
 internal sealed class NamedPool(string poolName, string? sharedTemplate = null)
@@ -20,7 +20,7 @@ internal sealed class NamedPool(string poolName, string? sharedTemplate = null)
         return one;
     }
 
-    /// <summary>False if this pool has not given the object out under the name that it bears.</summary>
+    /// <summary>False if the object was not taken from this pool under its current name.</summary>
     public bool Despawn(SceneObject one)
     {
         if (!one.Exists() || !kinds.TryGetValue(one.Name, out var kind) || one.Get<Loan>() is not { } loan
@@ -35,7 +35,7 @@ internal sealed class NamedPool(string poolName, string? sharedTemplate = null)
 
     private sealed class Loan : Component
     {
-        /// <summary>The queue that the object goes back to; none while it is in there.</summary>
+        /// <summary>The queue that the object returns to; null while it is in the pool.</summary>
         internal string? Key { get; set; }
 
         internal List<IPooled> Listeners => field ??= Object.AllBelow<IPooled>();

@@ -1,13 +1,13 @@
 namespace Kelvory.Game.Home.Pools;
 
-/// <summary>Hands out and takes back what is needed many times a second: bubbles, icons, arrows, fighters.</summary>
+/// <summary>Pools the objects that are needed many times a second: bubbles, icons, arrows, fighters.</summary>
 public sealed class PoolUtility
 {
     private readonly Dictionary<E_Pool, string> _dic = Enum.GetValues<E_Pool>().ToDictionary(one => one, TemplateName);
     private readonly NamedPool _pool_ui = new("pool_ui");
     private readonly NamedPool _pool_battle = new("pool_battle", "Battle/Fighter");
 
-    /// <summary>The name of the template, which its instances bear too.</summary>
+    /// <summary>The name of the template, which its instances have too.</summary>
     public static string TemplateName(E_Pool value) => value switch
     {
         E_Pool.persontalk => "PersonTalkContent",
@@ -39,7 +39,9 @@ public sealed class PoolUtility
     public SceneObject Spawner(E_Pool poolObjectame, SceneObject? parent = null) =>
         (poolObjectame >= E_Pool.persontalk ? _pool_ui : _pool_battle).Spawn(_dic[poolObjectame], parent);
 
-    /// <summary>Gives an instance back. What is back already, was renamed or came from no pool is left alone.</summary>
+    /// <summary>
+    /// Returns an instance to its pool. One that is already back, was renamed or came from no pool is ignored.
+    /// </summary>
     public void Despawner(IPlaced instance)
     {
         if (!_pool_battle.Despawn(instance.Object))

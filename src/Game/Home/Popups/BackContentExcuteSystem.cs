@@ -1,8 +1,8 @@
 namespace Kelvory.Game.Home.Popups;
 
 /// <summary>
-/// Holds back what the game wants to show by itself until the window with a T is on top. The newest action runs first;
-/// one that opens a window makes the others wait until that has closed. Nothing here is saved.
+/// Defers automatic popups until the window with a T is on top. The newest action runs first; one that opens a window
+/// makes the others wait until that has closed. Nothing here is saved.
 /// </summary>
 public class BackContentExcuteSystem<T> : GameSystem
     where T : UIPanelModule
@@ -11,7 +11,7 @@ public class BackContentExcuteSystem<T> : GameSystem
 
     public BackContentExcuteSystem() => UIPanel.OnAnyCloseEnd += _ => ExcuteOnce();
 
-    /// <summary>Whether the window is open and nothing stands over it.</summary>
+    /// <summary>Whether the window is open and no other covers it.</summary>
     public bool IsOnTop => UIPanelStack.It.Top()?.HasModule<T>() == true;
 
     public void Append(Action open_func)
@@ -20,7 +20,7 @@ public class BackContentExcuteSystem<T> : GameSystem
         ExcuteOnce();
     }
 
-    /// <summary>Takes this stack for its own. What was waiting is dropped, even if the new stack is empty.</summary>
+    /// <summary>Replaces the waiting actions with this stack, even if it is empty.</summary>
     public void AppendActions(Stack<Action> open_funcs)
     {
         back_home_call = open_funcs;

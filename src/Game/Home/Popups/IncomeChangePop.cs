@@ -27,7 +27,7 @@ public sealed class IncomeChangePop : UIBase, ISample
         };
     }
 
-    /// <summary>Begins anew, also in the middle of an earlier change.</summary>
+    /// <summary>Restarts the animation, even in the middle of an earlier one.</summary>
     public void Show(double current, double last)
     {
         this.KillTweens();

@@ -2,7 +2,7 @@ using Kelvory.Game.Ui.Properties;
 
 namespace Kelvory.Game.Home.Popups;
 
-/// <summary>A card that drops in over the map when an area has reached its next rank, and goes by itself.</summary>
+/// <summary>A card that drops in over the map when an area has reached its next rank, and closes by itself.</summary>
 public sealed class TrainingUpgradeFinishMessage : UIBase
 {
     private const float Drop = 400;

@@ -3,14 +3,14 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Home.Profile;
 
-/// <summary>The player's portraits, and the one that is chosen. Each manager that is owned brings one.</summary>
+/// <summary>The player's portraits, and the one that is chosen. Each hero that is owned unlocks one.</summary>
 public static class HeadUICtrl
 {
     public const string DefaultHead = "默认头像";
 
     private const int RingChampion = 3;
 
-    /// <summary>The position in this list is the id of the manager who unlocks the portrait.</summary>
+    /// <summary>The position in this list is the id of the hero who unlocks the portrait.</summary>
     private static readonly HeadData[] headDatas =
     [
         .. new[]
@@ -38,7 +38,7 @@ public static class HeadUICtrl
     public static void Select(string headname) => CurrentHeadName.Value = headname;
 
     /// <param name="IconName">The name of its sprite, which is also what the save holds.</param>
-    /// <param name="ManagerId">Who must be owned; 0 for nobody.</param>
+    /// <param name="ManagerId">The hero who must be owned; 0 if none is needed.</param>
     public sealed record HeadData(string IconName, int ManagerId)
     {
         /// <summary>The key of the toast for a tap on it while it is locked.</summary>

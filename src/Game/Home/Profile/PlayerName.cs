@@ -3,10 +3,10 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Home.Profile;
 
-/// <summary>The name that the player goes by.</summary>
+/// <summary>The player's name.</summary>
 public static class PlayerName
 {
-    /// <summary>The most that a name may weigh: a Chinese character weighs 2, any other 1.</summary>
+    /// <summary>The maximum width of a name: a Chinese character counts 2, any other 1.</summary>
     public const int MostWeight = 12;
 
     /// <summary>What the save holds until the player chooses a name. It is also the key of its translation.</summary>
@@ -22,7 +22,7 @@ public static class PlayerName
         return name is "" or Unchosen ? LanguageConfig.Get(key) : RichText.Escape(name);
     }
 
-    /// <summary>The beginning of the text that is light enough for a name.</summary>
+    /// <summary>The longest prefix of the text that is short enough for a name.</summary>
     public static string Trim(string text)
     {
         int weight = 0, length = 0;

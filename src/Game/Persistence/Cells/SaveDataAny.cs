@@ -3,7 +3,8 @@ using System.Text.Json;
 namespace Kelvory.Game.Persistence.Cells;
 
 /// <summary>
-/// A cell for any value. A list or a record is handed out as it is: changing it in place neither notifies nor marks.
+/// A cell for any value. A list or a record is returned by reference: changing it in place neither notifies listeners
+/// nor marks the cell as changed.
 /// </summary>
 public class SaveDataAny<T>(string key, T default_value) : SaveDataBase(key)
 {
@@ -13,7 +14,7 @@ public class SaveDataAny<T>(string key, T default_value) : SaveDataBase(key)
 
     public event Action? OnValueChange;
 
-    /// <summary>Setting notifies and marks, also when the value is the same.</summary>
+    /// <summary>Setting notifies listeners and marks the cell as changed, even if the value is the same.</summary>
     public virtual T Value
     {
         get => Read();

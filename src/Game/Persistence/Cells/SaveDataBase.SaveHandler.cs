@@ -7,7 +7,7 @@ namespace Kelvory.Game.Persistence.Cells;
 
 public abstract partial class SaveDataBase
 {
-    /// <summary>Owns the save document, and brings cells and model into it and onto the disk.</summary>
+    /// <summary>Owns the save document: writes the cells and the model into it, and it to the disk.</summary>
     public static class SaveHandler
     {
         public const string FileName = "save.json";
@@ -21,7 +21,7 @@ public abstract partial class SaveDataBase
 
         static SaveHandler() => Loop.Restarted += Clear;
 
-        /// <summary>Raised before each save: whoever has done half of a change completes it now.</summary>
+        /// <summary>Raised before each save, so that listeners can complete changes that are half done.</summary>
         public static event Action? Saving;
 
         /// <summary>Raised each time the file cannot be written.</summary>
@@ -34,7 +34,7 @@ public abstract partial class SaveDataBase
         /// <exception cref="IOException">The file is there but cannot be opened; the next use tries again.</exception>
         public static DocumentStore Store => store ?? Open();
 
-        /// <summary>What was wrong with the saved game at this start, and what is played in its place.</summary>
+        /// <summary>What was wrong with the saved game at this start, and which copy is played instead.</summary>
         public static Recovery Recovery { get; internal set; }
 
         /// <summary>Counts frame time and saves every 30 seconds of it.</summary>
@@ -75,7 +75,9 @@ public abstract partial class SaveDataBase
 
         internal static void Add(SaveDataBase cell) => Cells.Add(cell);
 
-        /// <summary>The cells that the action creates. They are not part of this run, and are never written.</summary>
+        /// <summary>
+        /// Returns the cells that the action creates. They are not registered, and are never written.
+        /// </summary>
         internal static SaveDataBase[] CollectCells(Action create)
         {
             int before = Cells.Count;
@@ -85,7 +87,7 @@ public abstract partial class SaveDataBase
             return created;
         }
 
-        /// <summary>Goes on without the disk: nothing of this run is stored any more.</summary>
+        /// <summary>Continues without the disk: nothing more is saved in this run.</summary>
         internal static void LeaveDisk() => store = new DocumentStore(new MemoryFolder(), FileName);
 
         internal static bool StoreFile()

@@ -14,19 +14,19 @@ public abstract partial class SaveDataBase
         SaveHandler.Add(this);
     }
 
-    /// <summary>Part of the format: stored games are read by this very text.</summary>
+    /// <summary>Part of the save format: changing it loses the stored value.</summary>
     public string save_key { get; }
 
     public bool need_save { get; private set; }
 
-    /// <summary>The numbers that make sense in the value or its elements. A record's fields state their own.</summary>
+    /// <summary>The valid range of the value or its elements. A record's fields declare their own.</summary>
     public BoundsAttribute? Bounds { get; init; }
 
     internal abstract Type ValueType { get; }
 
     internal abstract bool StartsAsNull { get; }
 
-    /// <summary>Marks the cell. Whoever changes a list or a record in place calls this afterwards.</summary>
+    /// <summary>Marks the cell as changed. Call it after changing a list or a record in place.</summary>
     public void Save() => need_save = true;
 
     /// <summary>Writes the value into the document in memory.</summary>

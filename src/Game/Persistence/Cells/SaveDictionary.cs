@@ -29,7 +29,7 @@ public sealed class SaveDictionary<TKey, TValue>(
 
     public bool ContainsKey(TKey key) => Value.ContainsKey(key);
 
-    /// <exception cref="ArgumentException">The key is there already.</exception>
+    /// <exception cref="ArgumentException">The key already exists.</exception>
     public void Add(TKey key, TValue value)
     {
         Value.Add(key, value);
@@ -42,7 +42,7 @@ public sealed class SaveDictionary<TKey, TValue>(
         NotifyAndMark();
     }
 
-    /// <summary>Stores and notifies, but leaves it to a later change to have the cell written.</summary>
+    /// <summary>Sets the value and notifies listeners, without marking the cell as changed.</summary>
     public void SetDontTriggerSave(TKey key, TValue value)
     {
         Value[key] = value;

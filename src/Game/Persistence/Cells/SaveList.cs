@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Kelvory.Game.Persistence.Cells;
 
-/// <summary>A cell that holds a list. Every change marks it, but adding and removing tell no listener.</summary>
+/// <summary>
+/// A cell that holds a list. Every change marks it as changed, but adding and removing notify no listener.
+/// </summary>
 public sealed class SaveList<T>(string key, List<T>? defaultV = null)
     : SaveDataAny<List<T>>(key, defaultV ?? []), IReadOnlyList<T>
 {

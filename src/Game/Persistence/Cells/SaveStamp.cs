@@ -4,7 +4,7 @@ using Kelvory.Game.Platform;
 namespace Kelvory.Game.Persistence.Cells;
 
 /// <summary>
-/// Tells which of two copies of a game is further on. It counts saves and not time, because clocks can be wrong.
+/// Tells which of two copies of a game is newer. It counts saves and not time, because clocks can be wrong.
 /// </summary>
 /// <param name="Revision">How many saves have changed this game, on whichever machine.</param>
 /// <param name="Owner">Fingerprint of the account; empty while the game has never met a backend.</param>

@@ -8,7 +8,9 @@ namespace Kelvory.Game.Persistence.Cloud;
 
 public static partial class CloudSave
 {
-    /// <summary>The account whose copy this run has seen; none before, and when it plays without the backend.</summary>
+    /// <summary>
+    /// The account whose copy this run has downloaded; null before that, and when playing without the backend.
+    /// </summary>
     private static string? s_saveUid;
 
     private static Task uploading = Task.CompletedTask;

@@ -9,12 +9,12 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Persistence.Cloud;
 
 /// <summary>
-/// Mirrors the save document to the backend. At the start the two copies are compared and the one that is further on is
+/// Mirrors the save document to the backend. At the start the two copies are compared and the one that is newer is
 /// played; only a run that has seen the backend's copy may overwrite it.
 /// </summary>
 public static partial class CloudSave
 {
-    /// <summary>After so many failed downloads the player is told, and the tries grow rarer.</summary>
+    /// <summary>After this many failed downloads the player is told, and retries become less frequent.</summary>
     public const int PatientTries = 3;
 
     private const int LongestPause = 10;
@@ -23,7 +23,7 @@ public static partial class CloudSave
 
     static CloudSave() => Loop.Restarted += Clear;
 
-    /// <summary>While true, this run's document is not in place yet and no cell may be read.</summary>
+    /// <summary>While true, this run's document is not loaded yet and no cell may be read.</summary>
     public static bool IsDownloading => playLocally != null;
 
     /// <summary>Whether <see cref="PlayLocally"/> has a game to offer.</summary>
@@ -31,7 +31,7 @@ public static partial class CloudSave
 
     private static DocumentStore Store => SaveDataBase.SaveHandler.Store;
 
-    /// <summary>Puts this run's document in place. It tries until the backend has answered soundly.</summary>
+    /// <summary>Loads this run's document. It retries until the backend gives a valid answer.</summary>
     /// <param name="onStalled">Called once when that takes long: time to offer the local copy.</param>
     public static async Task Download(Action? onStalled = null)
     {

@@ -13,7 +13,7 @@ public sealed class Command_net_clearSaveData : Command
     protected override void OnExecute()
     {
         s_happen = true;
-        // This machine's copy has to go too: being the one further on, it would be played again.
+        // This machine's copy must be deleted too: as the newer one, it would be played again.
         SaveDataBase.SaveHandler.Store.Delete();
         SaveDataBase.SaveHandler.LeaveDisk();
         CloudSave.ClearCopy().Forget();

@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Persistence.Cloud;
 
 /// <summary>
-/// Says that the player's state has changed; the next save writes it. What must not wait for that, such as something
+/// Records that the player's state has changed; the next save writes it. What must not wait for that, such as something
 /// paid for, goes through <see cref="CloudSave.SaveAndUpload"/>.
 /// </summary>
 public sealed class Command_save : Command

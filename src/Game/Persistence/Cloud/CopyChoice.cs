@@ -12,8 +12,8 @@ using static Kelvory.Game.Persistence.Cells.SaveDataBase;
 namespace Kelvory.Game.Persistence.Cloud;
 
 /// <summary>
-/// Chooses between this machine's copy and the backend's: a sound one before a mended one, then the one with more
-/// saves. The copy that loses is kept as a file unless it is just an earlier state of the one that wins.
+/// Chooses between this machine's copy and the backend's: a valid one before a repaired one, then the one with more
+/// saves. The other copy is kept as a file, unless it is just an earlier state of the chosen one.
 /// </summary>
 /// <param name="account">Fingerprint of the player's account.</param>
 internal sealed class CopyChoice(string account)
@@ -27,7 +27,7 @@ internal sealed class CopyChoice(string account)
 
     private bool HasOwnGame => local.Has(SaveModel.Key) && (ours.Owner == account || ours.Owner == "");
 
-    /// <summary>Puts the chosen copy in place, and sets <see cref="SaveHandler.Recovery"/>.</summary>
+    /// <summary>Installs the chosen copy, and sets <see cref="SaveHandler.Recovery"/>.</summary>
     /// <param name="reply">The backend's successful answer to the download.</param>
     public void Make(Reply reply)
     {
@@ -35,7 +35,7 @@ internal sealed class CopyChoice(string account)
         bool isReadable = TryUnpack(packed, out var remote);
         if (remote != null && SaveMgr.IsOfNewerVersion(remote))
         {
-            // In memory only, for the start to refuse: both copies stay as they are.
+            // Loaded in memory only, so that the start-up can refuse it: both copies stay unchanged.
             SaveHandler.LeaveDisk();
             SaveHandler.Store.Replace(remote);
             return;

@@ -5,7 +5,7 @@ using Kelvory.Game.Shop.Vip;
 
 namespace Kelvory.Game.Persistence.GameClock;
 
-/// <summary>The manager coins that the campaign earns by the minute, whether the game runs or is closed.</summary>
+/// <summary>The hero coins that the campaign earns by the minute, whether the game runs or is closed.</summary>
 public static class IdleIncome
 {
     private const long Minute = TimeSpan.SecondsPerMinute;

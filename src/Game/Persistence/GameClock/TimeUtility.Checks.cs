@@ -23,10 +23,10 @@ public sealed partial class TimeUtility
     public void ListenToDayPassed(Action act, Life life) =>
         life.Listen(one => DayPassed += one, one => DayPassed -= one, act);
 
-    /// <summary>Has the season of the battle pass checked against the clock.</summary>
+    /// <summary>Checks the season of the pass against the clock.</summary>
     public void CheckAnyCanRunByTimeReach() => Tasks.CheckAnyCanRun();
 
-    // The calendar begins on a Monday.
+    // The year 1 begins on a Monday.
     private static bool IsSameWeekFromMonday(long one, long other) => Time.Day(one) / 7 == Time.Day(other) / 7;
 
     private void StartLoops()
@@ -79,7 +79,7 @@ public sealed partial class TimeUtility
         save.ADIncomex2_getBox = false;
         save.PopChainePackage1 = save.PopChainePackage2 = save.PopLevelGiftAfterBattleFail = false;
         save.task_history_loginNum++;
-        // The day does not come again, so a step that fails must not take the later ones with it.
+        // The day turns only once, so a step that throws must not prevent the later ones.
         Failures.Catch(static () => Tasks.ResetTaskByKind(TaskSystem.E_taskKind.daily));
         Failures.Catch(save.ResetDailyTask);
         Failures.Catch(Tasks.CheckNeedResetTask7Day);

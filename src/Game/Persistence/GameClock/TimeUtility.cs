@@ -20,7 +20,7 @@ public sealed partial class TimeUtility
     private DateTime? pausedAt;
     private DateTime? timestamp;
 
-    /// <summary>A synchronisation has begun, for whoever shows a loading bar. Its task never fails.</summary>
+    /// <summary>A synchronisation has begun, so that a loading bar can be shown. Its task never fails.</summary>
     public event Action<Task>? Resyncing;
 
     /// <summary>0 until the clock is started.</summary>
@@ -53,16 +53,16 @@ public sealed partial class TimeUtility
     public bool CheckNowInStampRange(double minStamp, double maxStamp) =>
         minStamp <= currentTime - localOffsetTime && currentTime - localOffsetTime <= maxStamp;
 
-    /// <summary>Whether more than so many seconds have passed since the clock was started.</summary>
+    /// <summary>Whether more than this many seconds have passed since the clock was started.</summary>
     public bool EnterGameTimeReach(long seconds) => currentTime - enterGameTime > seconds;
 
-    /// <summary>The one date that is kept, for this run only and whatever the key.</summary>
+    /// <summary>Returns the single stored date, whatever the key. It lasts for this run only.</summary>
     public DateTime ReadTimestamp(string key, DateTime defaultValue) => timestamp ?? defaultValue;
 
     /// <inheritdoc cref="ReadTimestamp"/>
     public void WriteTimestamp(string key, DateTime time) => timestamp = time;
 
-    /// <summary>Takes note of when the loaded game was left.</summary>
+    /// <summary>Records when the loaded game was left.</summary>
     public void SetLeaveGameTime(long time)
     {
         Advance();
@@ -72,7 +72,7 @@ public sealed partial class TimeUtility
     /// <summary>The seconds away that have not been paid yet. They stay in the save until they are settled.</summary>
     public long GetOfflineRealTime() => Save.unpaidOfflineTime;
 
-    /// <summary>Strikes off seconds away that have been paid, or were too few to count.</summary>
+    /// <summary>Subtracts seconds away that have been paid, or were too few to count.</summary>
     public void SettleOfflineTime(long seconds) => Save.unpaidOfflineTime = Math.Max(0, GetOfflineRealTime() - seconds);
 
     /// <summary>The game runs on while it is minimised, so none of that time counts as away.</summary>
@@ -94,7 +94,7 @@ public sealed partial class TimeUtility
         ComeBackAfter(length);
     }
 
-    /// <summary>Writes the present second into the model as the one at which the game was left.</summary>
+    /// <summary>Writes the current second into the model as the one at which the game was left.</summary>
     internal void NoteLeaveTime()
     {
         if (!started)

@@ -5,7 +5,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Persistence.Loading;
 
-/// <summary>Loads the model without the start-up and its dialogs. Like that, it must come before any cell.</summary>
+/// <summary>Loads the model without the start-up and its dialogs. It must run before any cell is read.</summary>
 public sealed class Command_load : Command
 {
     public const string saveKey = SaveModel.Key;

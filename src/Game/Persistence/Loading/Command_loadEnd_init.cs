@@ -18,7 +18,7 @@ using Kelvory.Game.Shop.Vip;
 
 namespace Kelvory.Game.Persistence.Loading;
 
-/// <summary>The second late initialisation, once the home screen is up. The order of its steps counts.</summary>
+/// <summary>The second late initialisation, once the home screen is up. The order of its steps matters.</summary>
 public sealed class Command_loadEnd_init : Command
 {
     protected override void OnExecute()
@@ -45,7 +45,7 @@ public sealed class Command_loadEnd_init : Command
             name.Value = "我";
     }
 
-    /// <summary>What is not needed for the first picture follows a moment later.</summary>
+    /// <summary>What is not needed for the first frame is prepared a moment later.</summary>
     private static async Task PrepareBattles()
     {
         await Wait.Seconds(.2);

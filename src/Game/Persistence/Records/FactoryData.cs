@@ -6,9 +6,7 @@ using Kelvory.Game.Persistence.Cells;
 
 namespace Kelvory.Game.Persistence.Records;
 
-/// <summary>
-/// The saved state of the home factory. Its records are values: read one, change the copy, and set it again.
-/// </summary>
+/// <summary>The saved state of the base. Its records are values: read one, change the copy, and set it again.</summary>
 public sealed class FactoryData
 {
     /// <summary>The last row of the table of eras. Play ends one before it, but a developer can enter it.</summary>
@@ -42,7 +40,7 @@ public sealed class FactoryData
 
     public SaveData<double> Coin { get; }
 
-    /// <summary>Only kept: no rule holds the coins to it.</summary>
+    /// <summary>Stored only: no rule limits the coins to it.</summary>
     public SaveData<double> CoinMax { get; }
 
     /// <summary>The era.</summary>
@@ -54,7 +52,7 @@ public sealed class FactoryData
     /// <summary>By area id.</summary>
     public SaveDictionary<int, MachineData> MachineDatas { get; }
 
-    /// <summary>By manager id.</summary>
+    /// <summary>By hero id.</summary>
     public SaveDictionary<int, ManagerData> ManagerDatas { get; }
 
     public SaveList<ManagerPlanData> managerPlanDatas { get; }
@@ -68,13 +66,13 @@ public sealed class FactoryData
     /// <summary>The customer orders.</summary>
     public SaveDataAny<IndentCore.IndentSaveData> Indents { get; }
 
-    /// <summary>By area id. Only kept: no area is a dormitory.</summary>
+    /// <summary>By area id. Stored only: no area is a dormitory.</summary>
     public SaveDictionary<int, AreaDormData> AreaDormDatas { get; }
 
     /// <summary>An area's rank, 0 while it is not built. Unlike reading its record, this never allocates.</summary>
     public int RankOf(int areaId) => RankDatas.Value.TryGetValue(areaId, out var record) ? record.rank : 0;
 
-    /// <summary>Starts the factory from scratch. Managers and orders stay.</summary>
+    /// <summary>Starts the base from scratch. Heroes and orders stay.</summary>
     public void Reset()
     {
         Coin.Value = 0;
@@ -123,13 +121,13 @@ public sealed class FactoryData
         public record struct SlotMsg(int productId, float progressTimer);
     }
 
-    /// <summary>A manager is owned from level 1 on.</summary>
+    /// <summary>A hero is owned from level 1 on.</summary>
     public record struct ManagerData([property: Bounds(0, 99)] int rank, [property: Bounds(0, 999)] int level)
     {
         public static ManagerData Default => default;
     }
 
-    /// <summary>Which manager works in which area.</summary>
+    /// <summary>Which hero works in which area.</summary>
     public record struct ManagerPlanData(int managerId, int areaId);
 
     public struct StorageData()
@@ -137,7 +135,7 @@ public sealed class FactoryData
         /// <summary>How many may wait.</summary>
         public int maxValue;
 
-        /// <summary>Who waits, the first one first.</summary>
+        /// <summary>The waiting products, in order.</summary>
         public List<int> productIds = [];
 
         public static StorageData Default => new();

@@ -5,7 +5,8 @@ using Kelvory.Game.Persistence.Cells;
 namespace Kelvory.Game.Persistence.Records;
 
 /// <summary>
-/// The player's items. One that can pile has a single entry with its count; any other has an entry for each unit.
+/// The player's items. A stackable item has a single entry (a pile) with its count; any other has an entry for each
+/// unit.
 /// </summary>
 public sealed class InventoryCtrl
 {
@@ -36,7 +37,7 @@ public sealed class InventoryCtrl
             }
             else if (!CanPileItemKeyDic.TryAdd(entry.id, key))
             {
-                // Stored by a version in which this item could not pile yet.
+                // Stored by a version in which this item was not stackable yet.
                 string pile = CanPileItemKeyDic[entry.id];
                 AllDatas[pile] = entry with { count = Sum(AllDatas[pile].count, entry.count) };
                 AllDatas.Remove(key);
@@ -134,7 +135,7 @@ public sealed class InventoryCtrl
         return key;
     }
 
-    // A listener that fails must not break off a grant of several items half-way.
+    // A listener that throws must not interrupt a grant of several items.
     private void Tell(string key, InventoryChangeData change) => Failures.Raise(OnChanged, key, change);
 
     public record struct InventoryData([property: Bounds(1)] int id, [property: Bounds(0)] int count);

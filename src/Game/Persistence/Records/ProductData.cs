@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Persistence.Records;
 
-/// <summary>A numbered soldier as a product of the factory.</summary>
+/// <summary>A numbered soldier as a product of the base.</summary>
 public struct ProductData()
 {
     public int uid;

@@ -19,7 +19,7 @@ public sealed class ProductDataCtrl
         datas = new(factoryKey + "/ProductDatas/Datas");
     }
 
-    /// <summary>The one that was started last.</summary>
+    /// <summary>The instance that was started last.</summary>
     public static ProductDataCtrl? instance { get; private set; }
 
     public SaveDictionary<int, ProductData> finisheds { get; }
@@ -36,7 +36,7 @@ public sealed class ProductDataCtrl
 
     public ProductData New() => new() { uid = ++lastUid.Value };
 
-    /// <summary>Never, since no product is kept.</summary>
+    /// <summary>Always false, since no product is kept.</summary>
     public bool Exist(int uid) => false;
 
     /// <summary>Does nothing, since no product is kept.</summary>

@@ -6,7 +6,7 @@ namespace Kelvory.Game.Persistence.Records;
 
 /// <summary>
 /// The player's keyed records. They are read at the first use of <c>SaveMgr.It</c>, which therefore must come after the
-/// start-up has put this run's document in place.
+/// start-up has loaded this run's document.
 /// </summary>
 public sealed class SaveMgr : SingleTon<SaveMgr>
 {
@@ -22,7 +22,7 @@ public sealed class SaveMgr : SingleTon<SaveMgr>
 
     public FactoryData mainFactory { get; } = new("MainFactory");
 
-    /// <summary>Counters that are kept for ever.</summary>
+    /// <summary>Counters that are kept forever.</summary>
     public StatsData stats { get; } = new("persistent_stats");
 
     public DailyStatsData dailyStats { get; } = new("daily_stats");
@@ -39,7 +39,7 @@ public sealed class SaveMgr : SingleTon<SaveMgr>
 
     public SaveData<string> playerName { get; } = new("common/PlayerName", "");
 
-    /// <summary>Whether a later program wrote it: this one must neither play nor store it.</summary>
+    /// <summary>Whether a newer version of the game wrote it: this one must neither play nor save it.</summary>
     public static bool IsOfNewerVersion(Document document) =>
         Version.TryParse(document.Load(VersionKey, ""), out var writer) && writer > Version.Parse(Application.Version);
 

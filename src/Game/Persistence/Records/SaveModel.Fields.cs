@@ -20,7 +20,7 @@ public sealed partial class SaveModel
     /// <summary>The first start; 0 in older saves, which only know its day of the month.</summary>
     public long registeTime;
 
-    /// <summary>The moment that the stored game shows, from which time away counts; 0 for nothing to report.</summary>
+    /// <summary>When the game was saved; offline time counts from here. 0 if there is none to report.</summary>
     public long leavelTime;
 
     /// <summary>Seconds away before that moment whose income the player has not collected.</summary>
@@ -29,7 +29,8 @@ public sealed partial class SaveModel
     /// <summary>The latest second that has been played or counted as away.</summary>
     public long accountedUntil;
 
-    // When the present day and week were first seen. The two numbers below come round again, and cannot tell.
+    // When the current day and week were first seen. The two numbers below repeat, so they cannot identify a day or
+    // week.
     public long dayBegunAt;
     public long weekBegunAt;
 
@@ -53,14 +54,14 @@ public sealed partial class SaveModel
     /// <summary>Up to when it has been credited; moves in whole minutes.</summary>
     public long battle_idle_incomeTime;
 
-    /// <summary>Manager coins that wait to be collected.</summary>
+    /// <summary>Hero coins that wait to be collected.</summary>
     [Bounds(0)] public long battle_idle_income;
     public long battle_idle_income_rank;
 
     /// <summary>Strongholds owned on the world map.</summary>
     public HashSet<int> battle_own_case_id = [];
 
-    /// <summary>The attack formation: a manager's id for each slot, or -1.</summary>
+    /// <summary>The attack formation: a hero's id for each slot, or -1.</summary>
     [Length(5, 5)] public List<int> battle_drag_pos = [-1, -1, -1, -1, -1];
     [Length(5, 5)] public List<int> battle_drag_pos_defence = [-1, -1, -1, -1, -1];
 
@@ -137,7 +138,7 @@ public sealed partial class SaveModel
     /// <summary>A mail has come at least once.</summary>
     public bool ReceiveMail;
 
-    /// <summary>The least date while the seven-day event has not started.</summary>
+    /// <summary>The minimum date while the seven-day event has not started.</summary>
     public DateTime Task7DayStartTime;
 
     public int tower_today_level = 1;

@@ -7,7 +7,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Persistence.Records;
 
 /// <summary>
-/// The player's state outside the cells. Its fields are changed directly and need no marking: every save looks at the
+/// The player's state outside the cells. Its fields are changed directly and need no marking: every save compares the
 /// whole record.
 /// </summary>
 public sealed partial class SaveModel : GameModel
@@ -25,7 +25,7 @@ public sealed partial class SaveModel : GameModel
 
     private static TimeUtility GameClock => GameApp.GetUtility<TimeUtility>();
 
-    /// <summary>Takes over the stored record, if there is one, and tells the clock when the player left.</summary>
+    /// <summary>Loads the stored record, if there is one, and tells the clock when the player left.</summary>
     public bool Load()
     {
         var store = SaveDataBase.SaveHandler.Store;
@@ -33,7 +33,7 @@ public sealed partial class SaveModel : GameModel
             return false;
         dayBegunAt = weekBegunAt = 0;
         store.Document.LoadInto(Key, this);
-        // A record without marks was last checked when it was left.
+        // A record without these times was last checked when the game was left.
         if (dayBegunAt == 0)
             dayBegunAt = weekBegunAt = leavelTime;
         if (leavelTime != 0)
@@ -88,7 +88,7 @@ public sealed partial class SaveModel : GameModel
         ? GameClock.GetRealTimeDate().Day == registeDay
         : Time.IsCommonDay(registeTime, GameClock.currentTime);
 
-    /// <summary>Has the next save write the model even if it finds nothing changed.</summary>
+    /// <summary>Makes the next save write the model even if nothing has changed.</summary>
     internal void RequestSave() => saveRequested = true;
 
     /// <summary>Writes the record, and with any change the time: no minute that was played may count as away.</summary>

@@ -1,4 +1,4 @@
 namespace Kelvory.Game.Persistence.Records;
 
-/// <summary>The counters of the present week, which for them begins on Sunday.</summary>
+/// <summary>The counters of the current week, which for them begins on Sunday.</summary>
 public sealed class WeeklyStatsData(string saveKey) : PeriodStatsData(saveKey, "week", Time.IsCommonWeek, "是新的一周");

@@ -14,7 +14,7 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
 
     public string giftBagCodeId = "";
 
-    /// <summary>Hears <see cref="Redeemed"/> or <see cref="Refused"/>.</summary>
+    /// <summary>Receives <see cref="Redeemed"/> or <see cref="Refused"/>.</summary>
     public Action<int>? requestCallback;
 
     /// <summary>What the player has been given, for the popup.</summary>
@@ -23,7 +23,7 @@ public sealed class Command_GiftBag_Net_get_one_key : Command
     /// <summary>Why the code was refused, for the toast.</summary>
     public string Reason { get; private set; } = "";
 
-    // The backend uses the code up: a window that is closed meanwhile waits for the gift.
+    // The backend consumes the code, so quitting the game waits for the gift.
     protected override void OnExecute() => Application.QuitAfter(Run());
 
     private async Task Run()

@@ -7,7 +7,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Persistence.Requests;
 
-/// <summary>Fetches the gifts by which the operators make up for something, and has them delivered by mail.</summary>
+/// <summary>Fetches the operators' compensation gifts and delivers them by mail.</summary>
 public sealed class Command_net_getBuchang : Command
 {
     protected override void OnExecute()

@@ -7,8 +7,8 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Persistence.Requests;
 
 /// <summary>
-/// The one way to the outside services. Every request ends with a reply text: the server's own, or one with the code
-/// 999 when the exchange failed. Nothing is tried twice here.
+/// The only gateway to the outside services. Every request ends with a reply text: the server's own, or one with the
+/// code 999 when the exchange failed. Nothing is retried here.
 /// </summary>
 public static class HttpHelper
 {
@@ -23,10 +23,10 @@ public static class HttpHelper
 
     static HttpHelper() => Loop.Restarted += Clear;
 
-    /// <summary>Seconds after which a request is given up; below 1 it never is.</summary>
+    /// <summary>Seconds after which a request times out; below 1 there is no timeout.</summary>
     public static int time_out_s { get; set; } = UsualTimeout;
 
-    /// <summary>Hears one line for each finished request. Ids, codes and saved games are left out of it.</summary>
+    /// <summary>Receives one line for each finished request. Ids, codes and saved games are left out of it.</summary>
     public static Action<string>? MessageLogObsever { get; set; }
 
     /// <summary>A folder on this machine, unless the setting "backend" is "http".</summary>

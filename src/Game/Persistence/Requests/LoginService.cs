@@ -9,7 +9,7 @@ using Kelvory.Game.Platform.Backend;
 
 namespace Kelvory.Game.Persistence.Requests;
 
-/// <summary>The login and time service: it gives a user id and the time, and keeps a spare copy of the game.</summary>
+/// <summary>The login and time service: it gives a user id and the time, and keeps a backup copy of the game.</summary>
 public static class LoginService
 {
     private const string Utf8 = "utf-8";
@@ -17,7 +17,7 @@ public static class LoginService
 
     private static DocumentStore Store => SaveDataBase.SaveHandler.Store;
 
-    /// <returns>None when the login failed.</returns>
+    /// <returns>Null when the login failed.</returns>
     public static async Task<(long UserId, string ServerTime)?> Login()
     {
         var reply = await HttpHelper.Post(Endpoints.OfLogin(Endpoints.Login), ("code", Device.Id));
@@ -27,7 +27,7 @@ public static class LoginService
         return null;
     }
 
-    /// <summary>Fetches the spare copy, on a machine that has no saved game.</summary>
+    /// <summary>Fetches the backup copy, on a machine that has no saved game.</summary>
     public static async Task TryLoadFromHttp(long userId)
     {
         if (PlayerFolder.Files.Has(SaveDataBase.SaveHandler.FileName))

@@ -17,7 +17,7 @@ public sealed class Reply
 
     public bool IsSuccess => Code == 0;
 
-    /// <summary>Fit for a label or the log: one short line in which nothing reads as a tag.</summary>
+    /// <summary>Safe for a label or the log: one short line without rich-text tags.</summary>
     public string Message { get; }
 
     /// <summary>A field by its path, such as "data", "gift_id"; of the kind Undefined when it is missing.</summary>
@@ -42,13 +42,13 @@ public sealed class Reply
         }
         catch (Exception fault) when (fault is JsonException or InvalidOperationException)
         {
-            // The same to the callers as JSON without a code.
+            // Callers treat this like JSON without a code.
         }
 
         return new Reply(HttpHelper.TransportFailure, "Unreadable reply", default);
     }
 
-    /// <summary>The services write numbers now as numbers, now as texts.</summary>
+    /// <summary>The services write numbers sometimes as JSON numbers, sometimes as strings.</summary>
     public static long? WholeNumber(JsonElement value) =>
         long.TryParse(value.ToString(), out long number) ? number : null;
 

@@ -5,7 +5,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Persistence.Soundness;
 
-/// <summary>Decides whether all of a copy of the game can be read and makes sense.</summary>
+/// <summary>Decides whether all of a copy of the game is readable and plausible.</summary>
 public sealed class SaveCheck
 {
     private const string LevelKey = "MainFactory/FactoryLevel";
@@ -17,7 +17,7 @@ public sealed class SaveCheck
     private readonly Inspection inspection = new();
     private readonly List<string> faults = [];
 
-    /// <param name="copy">It is not changed.</param>
+    /// <param name="copy">The copy to check; it is not changed.</param>
     /// <param name="earlier">Another copy. If this one was saved from it, no key or field may be lost.</param>
     public SaveCheck(Document copy, Document? earlier = null)
     {
@@ -65,7 +65,9 @@ public sealed class SaveCheck
             faults.Add(nameof(SaveModel.guide_index));
     }
 
-    /// <summary>The start takes a game without a version for a new one, and restarts one with an early step.</summary>
+    /// <summary>
+    /// The start-up takes a game without a version for a new one, and restarts one with an early step.
+    /// </summary>
     private void MendWhatWouldRestartTheGame()
     {
         if (Step <= Startup.LastRestartedStep && Mended.Load(LevelKey, 0) >= LevelPastFirstSegment)

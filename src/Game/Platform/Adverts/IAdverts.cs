@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Platform.Adverts;
 
-/// <summary>Shows something that the player sits through for a reward. One advert is loaded at a time.</summary>
+/// <summary>Shows an advert that the player watches for a reward. One is loaded at a time.</summary>
 public interface IAdverts
 {
     /// <summary>Raised on the main thread, inside a call or any time after it.</summary>

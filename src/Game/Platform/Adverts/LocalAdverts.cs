@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Platform.Adverts;
 
 /// <summary>No advertiser: the town crier makes an announcement.</summary>
-/// <param name="speaks">Without it an announcement is over at once, for simulations.</param>
+/// <param name="speaks">If false, an announcement ends immediately, for simulations.</param>
 public sealed class LocalAdverts(bool speaks) : IAdverts
 {
     private bool isLoaded;

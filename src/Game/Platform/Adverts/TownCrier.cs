@@ -3,7 +3,7 @@ using Kelvory.Game.Config;
 
 namespace Kelvory.Game.Platform.Adverts;
 
-/// <summary>The window in which the crier says his piece. It closes by itself when he is done.</summary>
+/// <summary>The window in which the town crier speaks. It closes by itself when he is done.</summary>
 public sealed class TownCrier : UIPanelModule
 {
     public const int Seconds = 5;
@@ -21,7 +21,7 @@ public sealed class TownCrier : UIPanelModule
     private int line = -1;
     private bool isHeardOut;
 
-    /// <summary>Hears whether the player stayed to the end.</summary>
+    /// <summary>Called with whether the player stayed to the end.</summary>
     public Action<bool>? Left { get; set; }
 
     public override void OnOpen()

@@ -42,7 +42,7 @@ public static partial class CloudCopy
             text.Write(chunk, 0, count);
         }
 
-        // A stream that is cut off just ends; only the length in its last four bytes gives it away.
+        // A truncated stream ends without an error; only the length in its last four bytes reveals it.
         if (packed.Length < GzipFrame || BinaryPrimitives.ReadInt32LittleEndian(packed.AsSpan(^4)) != text.Length)
             throw new InvalidDataException("The copy is cut off.");
         return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);

@@ -20,6 +20,6 @@ public static class Endpoints
 
     public static string OfBackend(string path) => Settings.Get("backend.address", ThisMachine).TrimEnd('/') + path;
 
-    /// <summary>Without an address of its own, the login service lies with the backend.</summary>
+    /// <summary>Without an address of its own, the login service uses the backend's.</summary>
     public static string OfLogin(string path) => Settings.Get("login.address", OfBackend("")).TrimEnd('/') + path;
 }

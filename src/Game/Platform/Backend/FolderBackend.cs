@@ -8,10 +8,10 @@ using Kelvory.Game.Config;
 namespace Kelvory.Game.Platform.Backend;
 
 /// <summary>
-/// Both services, played by a folder with one file for each account, so that the game needs no server. It answers
-/// inside the call: a simulation does not depend on threads, whether the folder lies on a disk or in memory.
+/// Both services, implemented by a folder with one file for each account, so that the game needs no server. It answers
+/// synchronously: a simulation does not depend on threads, whether the folder lies on a disk or in memory.
 /// </summary>
-/// <param name="accountOf">Whose token this is; none for one that nobody has been given.</param>
+/// <param name="accountOf">Returns the account of a token; null for an unknown token.</param>
 public sealed class FolderBackend(IFolder folder, Func<string, string?> accountOf) : IBackend
 {
     /// <summary>Written by whoever runs the game: {"codes": {"WELCOME": 1}, "compensation": [2, 21]}.</summary>

@@ -3,6 +3,6 @@ namespace Kelvory.Game.Platform.Channel;
 /// <summary>Who has logged in, with the token that proves it to the services.</summary>
 public sealed record ChannelUser(string Id, string Token)
 {
-    /// <summary>Fit for a log: it gives away neither.</summary>
+    /// <summary>Safe for a log: it reveals neither the id nor the token.</summary>
     public override string ToString() => Fingerprint.Of(Id);
 }

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Platform.Channel;
 
-/// <summary>Whoever distributes the game and owns the player's account. It answers through its listener.</summary>
+/// <summary>The distributor of the game, which owns the player's account. It answers through its listener.</summary>
 public interface IChannel
 {
     IChannelListener? Listener { get; set; }
@@ -15,7 +15,7 @@ public interface IChannel
     /// <summary>Tells the channel about the player's character.</summary>
     void CreateRole(IReadOnlyDictionary<string, string> role);
 
-    /// <summary>Begins to leave. A channel may ask the player first.</summary>
+    /// <summary>Requests to quit. A channel may ask the player first.</summary>
     void Exit();
 
     /// <summary>Ends the program.</summary>

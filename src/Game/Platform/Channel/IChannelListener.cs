@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Platform.Channel;
 
-/// <summary>Hears the answers of a channel, on the main thread, inside the call or any time after it.</summary>
+/// <summary>Receives the answers of a channel, on the main thread, inside the call or any time after it.</summary>
 public interface IChannelListener
 {
     void onPrivaceAgree();

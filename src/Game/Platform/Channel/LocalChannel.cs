@@ -3,7 +3,7 @@ using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Game.Platform.Channel;
 
-/// <summary>No distributor: whoever owns the player's folder is logged in at once.</summary>
+/// <summary>A channel without a distributor: the owner of the player's folder is logged in immediately.</summary>
 /// <param name="asks">Whether the player is asked for consent; a simulation has nobody to ask.</param>
 public sealed class LocalChannel(bool asks) : IChannel
 {
@@ -19,7 +19,7 @@ public sealed class LocalChannel(bool asks) : IChannel
     public void Login() =>
         Listener?.onLoginSuccess(new(Settings.Get("channel.user", UsualUser), Settings.Get("channel.token")));
 
-    /// <summary>Nobody keeps a register of characters.</summary>
+    /// <summary>Characters are not recorded locally.</summary>
     public void CreateRole(IReadOnlyDictionary<string, string> role)
     {
     }

@@ -9,10 +9,10 @@ using Kelvory.Game.Shell.Analytics;
 namespace Kelvory.Game.Platform.Payments;
 
 /// <summary>
-/// No money: the cashier takes what the good's row names, jewels or minutes of income, and sells only so many pieces
-/// in a day, a week or a month.
+/// Payments without real money: the cashier takes the price in the good's row, jewels or minutes of income, and limits
+/// the sales in a day, a week or a month.
 /// </summary>
-/// <param name="asks">Without it she takes the price unasked, for simulations.</param>
+/// <param name="asks">If false, the price is taken without asking, for simulations.</param>
 public sealed class Cashier(bool asks) : IPayments
 {
     private const long SecondsPerMonth = 30 * 24 * 60 * 60;
@@ -89,7 +89,7 @@ public sealed class Cashier(bool asks) : IPayments
         LedgerOf(good)?.Add(SoldKey(good));
     }
 
-    /// <summary>None for goods that their own windows count.</summary>
+    /// <summary>Null for goods whose sales are counted by their own windows.</summary>
     private static StatsData? LedgerOf(ShopData good) => good.PayKey switch
     {
         "day" => Records.dailyStats,

@@ -22,7 +22,7 @@ public sealed class CashierContent : UIPanelModule, ISample
         btnBuy.SetMainText(price.Text);
         btnBuy.AddListener(() =>
         {
-            // A second click while the window goes must not buy again.
+            // A second click while the window closes must not buy again.
             if (Panel.State != UIPanel.PanelState.Opened)
                 return;
             Panel.Close();

@@ -10,7 +10,7 @@ public interface IPayments
 
     /// <summary>Asks the player and takes the price. If that fails, the player has been told why.</summary>
     /// <param name="good">What is bought.</param>
-    /// <param name="deliver">Called in the very step in which the price is taken: no save comes between.</param>
-    /// <param name="isAllowed">Asked before the player is, and again just before the price is taken.</param>
+    /// <param name="deliver">Called in the same step in which the price is taken: no save comes between.</param>
+    /// <param name="isAllowed">Checked before the player is asked, and again just before the price is taken.</param>
     void Buy(ShopData good, Action deliver, Func<bool>? isAllowed = null);
 }

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Platform.Store;
 
-/// <summary>Where a player who likes a game can say so.</summary>
+/// <summary>The store page on which the player can rate the game.</summary>
 public interface IStorePage
 {
     void Open(string appId);

@@ -10,7 +10,7 @@ public sealed partial class EffectSystem
 {
     private readonly Dictionary<E_tech_effect, float> sums = [];
 
-    /// <summary>One owner for each area's boost, so that a new sum takes the place of the old one.</summary>
+    /// <summary>One owner for each area's boost, so that a new sum replaces the old one.</summary>
     private readonly Dictionary<E_tech_effect, object> owners = Enum.GetValues<E_tech_effect>()
         .Where(effect => effect < E_tech_effect.case_offlineTime)
         .ToDictionary(effect => effect, _ => new object());
@@ -36,14 +36,14 @@ public sealed partial class EffectSystem
 
     public float GetTechEffect(E_tech_effect techEffect) => sums.GetValueOrDefault(techEffect);
 
-    /// <summary>What a stronghold's effect is and how strong, for the player to read.</summary>
+    /// <summary>A stronghold's effect and its strength, as text for the player.</summary>
     public (string Description, string Value) Get_buff_des(string buffKey, float buffvalue)
     {
         var row = TableManager.It.table.EffectDataByKey[buffKey];
         return (LanguageConfig.Get(row.DescKey), EffectCfgTool.ParamShow(buffvalue, row.ParamShowType));
     }
 
-    /// <summary>The sum of the effect with this key, for the player to read.</summary>
+    /// <summary>The sum of the effect with this key, as text for the player.</summary>
     /// <param name="willValue">Is not part of the sum.</param>
     public string GetTotalValueByEffectstr(string str, float willValue = 0) =>
         Get_buff_des(str, EffectOf(str) is { } effect ? GetTechEffect(effect) : 0).Value;
@@ -60,7 +60,7 @@ public sealed partial class EffectSystem
         }
     }
 
-    /// <summary>Takes all lasting effects back.</summary>
+    /// <summary>Removes all lasting effects.</summary>
     public void cheat_ClearEffect()
     {
         sums.Clear();

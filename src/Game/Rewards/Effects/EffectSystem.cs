@@ -9,8 +9,8 @@ using static Kelvory.Game.Activities.RandomBonus.RandomBuff;
 namespace Kelvory.Game.Rewards.Effects;
 
 /// <summary>
-/// Switches the timed boosts on and off in <see cref="FactoryBoost"/>, where the factory follows them. The saved game
-/// holds when each one ends; the game clock ends them.
+/// Switches the timed boosts on and off in <see cref="FactoryBoost"/>, which the base reads. The saved game holds their
+/// end times; the game clock ends them.
 /// </summary>
 public sealed partial class EffectSystem : GameSystem
 {
@@ -43,7 +43,7 @@ public sealed partial class EffectSystem : GameSystem
         RandomRaward_trainSpeed_start(0);
     }
 
-    /// <summary>Switches a bonus on in place of a running one, and says for how many seconds it is meant.</summary>
+    /// <summary>Starts a bonus, replacing a running one, and returns its duration in seconds.</summary>
     internal int StartRandomBonus(E_randombuff bonus)
     {
         ResetRandomReward();

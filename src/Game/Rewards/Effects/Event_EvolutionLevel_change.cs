@@ -1,4 +1,4 @@
 namespace Kelvory.Game.Rewards.Effects;
 
-/// <summary>The factory has entered another era.</summary>
+/// <summary>The base has entered another era.</summary>
 public sealed class Event_EvolutionLevel_change : BaseEvent;

@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Rewards.Features;
 
-/// <summary>What a row of the unlock table can ask of the game. A number must reach the row's parameter.</summary>
+/// <summary>
+/// The kinds of condition in the unlock table. Each holds when a game value reaches the row's parameter.
+/// </summary>
 public enum ECondition
 {
     none = 0, // always holds

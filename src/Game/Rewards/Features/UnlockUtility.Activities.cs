@@ -6,7 +6,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Rewards.Features;
 
-// What opens and closes with the clock.
+// Activities that open and close at set times.
 public sealed partial class UnlockUtility
 {
     public const int SevenDayEventDays = 15;
@@ -27,11 +27,11 @@ public sealed partial class UnlockUtility
 
     private static TimeUtility GameClock => GameApp.GetUtility<TimeUtility>();
 
-    /// <summary>Runs one of the two actions at the next look at the clock, and then at each change.</summary>
+    /// <summary>Runs one of the two actions at the next clock check, and then at each change.</summary>
     /// <param name="type">The activity.</param>
-    /// <param name="open">One of its times has begun.</param>
-    /// <param name="close">None of its times is running.</param>
-    /// <param name="life">How long to watch; for the whole game without one.</param>
+    /// <param name="open">Runs when one of its periods has begun.</param>
+    /// <param name="close">Runs when none of its periods is running.</param>
+    /// <param name="life">How long to watch; null for the whole game.</param>
     public void RegistorWhen(E_activeOpenType type, Action open, Action close, Life? life = null)
     {
         var watcher = new Unlock_check_time(type, open, close);
@@ -41,7 +41,7 @@ public sealed partial class UnlockUtility
 
     /// <summary>Whether the activity runs now.</summary>
     /// <param name="type">The activity.</param>
-    /// <param name="inTimeId">The last of its rows whose time it is; 0 if there is none.</param>
+    /// <param name="inTimeId">The last of its rows whose period is running; 0 if there is none.</param>
     public bool CheckActiveInOpenTime(E_activeOpenType type, out int inTimeId)
     {
         ActiveOpen? running = null;
@@ -57,7 +57,7 @@ public sealed partial class UnlockUtility
 
     public bool CheckActiveInOpenTimeById(int id) => IsNow(TableManager.It.table.ActiveOpenByID[id]);
 
-    /// <summary>The look at the clock, which the game clock itself asks for.</summary>
+    /// <summary>The periodic check of the activities; the game clock calls it.</summary>
     public void CheckEvery5Seconds()
     {
         for (int i = 0; i < unlocks_time.Count; i++)

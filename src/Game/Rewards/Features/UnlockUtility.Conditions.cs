@@ -20,7 +20,7 @@ public sealed partial class UnlockUtility
 
     private static FactoryData Home => SaveMgr.It.mainFactory;
 
-    /// <summary>Without a factory nothing holds: the start-up and a change of era open no feature.</summary>
+    /// <summary>Without a base no condition holds, so the start-up and a change of era unlock nothing.</summary>
     private bool _checkAllConditionReach(myCondition row) => _debug_open_all || (Factory.It != null
         && _checkSigleCondition(row.condition0, row.value0) && _checkSigleCondition(row.condition1, row.value1));
 
@@ -31,7 +31,7 @@ public sealed partial class UnlockUtility
         _ => parameter,
     };
 
-    /// <summary>The number that a condition looks at; yes is 1 and no is 0.</summary>
+    /// <summary>The game value that a condition compares; true is 1 and false is 0.</summary>
     private int _getGameValue(ECondition kind) => kind switch
     {
         ECondition.初级战士收入等级 => Home.MachineDatas[FirstWarriorCamp].incomeLevel,

@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Rewards.Features;
 
-// What waits for a closed feature: its button, and actions. Both are tested again whenever the game has moved on.
+// The buttons and actions that wait for a locked feature. They are checked again whenever a game value changes.
 public sealed partial class UnlockUtility
 {
     private const float FirstLookDelay = 1;
@@ -15,18 +15,18 @@ public sealed partial class UnlockUtility
     private readonly OrderedDictionary<E_unlock, SceneObject?> _unlockBtns = [];
     private readonly List<Unlock_check> unlocks = [];
 
-    /// <summary>The game's values at the last look, by kind.</summary>
+    /// <summary>The game's values at the last check, by kind.</summary>
     private readonly int?[] _c_gameValues = new int?[Kinds.Length];
 
     /// <summary>A feature's conditions hold, but its tutorial cannot be played yet.</summary>
     private bool isLessonWaiting;
 
-    /// <summary>How many actions wait for their features: a game at rest does not gather them.</summary>
+    /// <summary>How many actions wait for their features. The number must not grow while the game is idle.</summary>
     public int WaitingCount => unlocks.Count;
 
     /// <summary>
-    /// Whether the feature is open, opening it if its time has come. The button of a closed feature is hidden, and the
-    /// first one given is shown when the feature opens.
+    /// Whether the feature is open, opening it if its conditions hold. The button of a closed feature is hidden, and
+    /// the first one given is shown when the feature opens.
     /// </summary>
     public bool CheckUnlock_withBtn(E_unlock type, SceneObject? btn)
     {
@@ -69,13 +69,13 @@ public sealed partial class UnlockUtility
     }
 
     /// <summary>
-    /// Runs the action once, when the feature is open and the start-up over, and opens the feature for good. It never
-    /// runs for a feature that opens with a tutorial.
+    /// Runs the action once, when the feature is open and the start-up over, and opens the feature permanently. It
+    /// never runs for a feature that opens with a tutorial.
     /// </summary>
     /// <param name="key">An action that still waits for this feature under the same key is dropped.</param>
     public void Registor(E_unlock type, Action action, object? key = null) => Queue(type, action, key);
 
-    /// <summary>Hides the object until the feature opens. It may be asked again at every refresh.</summary>
+    /// <summary>Hides the object until the feature opens. It may be called again at every refresh.</summary>
     public void ToggleShow(E_unlock type, SceneObject target)
     {
         target.Active = false;
@@ -141,7 +141,7 @@ public sealed partial class UnlockUtility
 
     private void BeginWatching()
     {
-        // Tutorials have no button that would ask for them.
+        // Tutorials have no button that would trigger the check.
         foreach (var (type, condition) in MyDictionary.OrderBy(row => row.Key))
         {
             if (condition.openModel != E_unlockOpen.静默开启 || type is E_unlock.引导_战斗 or E_unlock.引导_经理抽奖)
@@ -154,7 +154,7 @@ public sealed partial class UnlockUtility
 
     private void OnWindowClosed()
     {
-        // What a tutorial lacked, a hero for instance, may have been got in that window.
+        // What a tutorial was waiting for, such as a hero, may have been obtained in that window.
         if (isLessonWaiting)
             Array.Clear(_c_gameValues);
         isLessonWaiting = false;

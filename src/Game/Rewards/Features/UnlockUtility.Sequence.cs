@@ -6,7 +6,8 @@ using static Kelvory.Game.BaseMap.Orders.IndentCore;
 
 namespace Kelvory.Game.Rewards.Features;
 
-// The way back to the home screen for a feature's tutorial. One runs at a time, and none interrupts the player.
+// The sequence that returns to the home screen for a feature's tutorial. One runs at a time, and none interrupts the
+// player.
 public sealed partial class UnlockUtility
 {
     private bool _backMainShowGetSequence;
@@ -22,7 +23,7 @@ public sealed partial class UnlockUtility
     public void EndNewForceSequence()
     {
         _backMainShowGetSequence = false;
-        // What came due meanwhile must not wait for the next change.
+        // Features that became due meanwhile must not wait for the next change.
         Array.Clear(_c_gameValues);
     }
 
@@ -41,7 +42,7 @@ public sealed partial class UnlockUtility
 
     public void checkLevelGift() => GiftAdded = true;
 
-    /// <summary>The last step of the way home: the feature's tutorial begins, or it simply opens.</summary>
+    /// <summary>The last step of the sequence: starts the feature's tutorial, or simply opens the feature.</summary>
     internal void Teach(E_unlock type, SceneObject? button)
     {
         bool started = false;
@@ -101,7 +102,7 @@ public sealed partial class UnlockUtility
         Teach(type, button);
     }
 
-    /// <summary>Two tutorials follow the state of the order centre and no row of the table.</summary>
+    /// <summary>Two tutorials follow the state of the order centre instead of a row of the table.</summary>
     private void OfferOrderTutorials(IndentState state)
     {
         if (state == IndentState.Finished && CheckForceOpen(E_unlock.引导_订单) && AwaitsLesson(E_unlock.引导_订单完成))

@@ -6,8 +6,8 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Rewards.Features;
 
 /// <summary>
-/// Decides which features are open: those that were opened for good, and those whose row of the unlock table holds now.
-/// It also shows their buttons, runs what waits for them and begins their tutorials; see docs/unlocks.md.
+/// Decides which features are open: those that were opened permanently, and those whose row of the unlock table holds
+/// now. It also shows their buttons, runs what waits for them and begins their tutorials; see docs/unlocks.md.
 /// </summary>
 public sealed partial class UnlockUtility
 {
@@ -28,7 +28,9 @@ public sealed partial class UnlockUtility
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
-    /// <summary>Reads the table and begins to watch. Called once, after the tables and the saved game are in.</summary>
+    /// <summary>
+    /// Reads the table and begins to watch. Called once, after the tables and the saved game are loaded.
+    /// </summary>
     public void SetScriptable()
     {
         foreach (var row in TableManager.It.table.UnlockDataByKey.Values)
@@ -44,7 +46,7 @@ public sealed partial class UnlockUtility
         BeginWatching();
     }
 
-    /// <summary>Whether the feature is open. Asking changes nothing.</summary>
+    /// <summary>Whether the feature is open. It has no side effects.</summary>
     public bool CheckForceOpen(E_unlock type)
     {
         if (LockForce.Contains(type))
@@ -53,7 +55,7 @@ public sealed partial class UnlockUtility
             return true;
         if (MyDictionary.TryGetValue(type, out var condition))
             return _checkAllConditionReach(condition);
-        // Before the table is read every feature is closed, and that is no fault.
+        // Before the table is read every feature is closed, and that is not an error.
         if (MyDictionary.Count > 0)
             Log.Error($"检查解锁参数异常  不存在{type} 设为未解锁");
         return false;
@@ -64,7 +66,7 @@ public sealed partial class UnlockUtility
         CheckForceOpen(type)
         || (!LockForce.Contains(type) && MyDictionary.TryGetValue(type, out var condition) && condition.CanHold);
 
-    /// <summary>Opens the feature for good.</summary>
+    /// <summary>Opens the feature permanently.</summary>
     public void SetForceUnlock(E_unlock type)
     {
         if (!LockForce.Contains(type) && Save.unlock_hash.Add(type))

@@ -10,7 +10,7 @@ public readonly record struct myCondition(
 
     internal bool CanHold => ValueOf(Never) == null;
 
-    /// <summary>Reads a row; none if it names a condition that does not exist.</summary>
+    /// <summary>Reads a row; null if it names a condition that does not exist.</summary>
     public static myCondition? Of(UnlockData row) =>
         Kind(row.condition1) is { } first
         && (row.condition2 == "" ? ECondition.none : Kind(row.condition2)) is { } second

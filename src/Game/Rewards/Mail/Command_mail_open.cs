@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Rewards.Mail;
 
-/// <summary>Marks a mail as read and has the mailbox show it.</summary>
+/// <summary>Marks a mail as read and makes the mailbox show it.</summary>
 public sealed class Command_mail_open : Command
 {
     public required MailView.class_mail mail;

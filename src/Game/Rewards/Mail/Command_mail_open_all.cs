@@ -13,7 +13,7 @@ public sealed class Command_mail_open_all : Command
         if (waiting.Count == 0)
             UIManager.It.ShowTips(LanguageConfig.Get("没有可领取奖励的邮件"));
 
-        // One by one, so that a mail that cannot be read holds no other back.
+        // One by one, so that a mail that cannot be read does not block the others.
         List<RewardSystem.RewardData> granted = [];
         foreach (var mail in waiting)
         {

@@ -13,7 +13,7 @@ public sealed partial class Command_mail_send : Command
     /// <summary>Its row in the table of mails.</summary>
     public int mailId;
 
-    /// <summary>Its reward text; empty for that of the row.</summary>
+    /// <summary>Its reward text; empty to use the row's.</summary>
     public string awardStr = "";
 
     /// <summary>A line below the rewards.</summary>

@@ -21,7 +21,7 @@ public sealed partial class MailView
 
         public bool read;
 
-        /// <summary>Its reward text; empty for that of the row.</summary>
+        /// <summary>Its reward text; empty to use the row's.</summary>
         public string specialAwardStr = "";
 
         /// <summary>A line below the rewards.</summary>
@@ -86,7 +86,7 @@ public sealed partial class MailView
                 deleteDay = GameApp.GetUtility<TimeUtility>().GetRealTimeDate().Date.AddDays(2);
         }
 
-        // Once, however often the mailbox is drawn.
+        // Logged once, however often the mailbox is drawn.
         private void LogFault(string fault)
         {
             if (!isFaultLogged)

@@ -77,6 +77,6 @@ public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusB
         public required class_mail mail;
     }
 
-    /// <summary>The finished mails have been cleared away.</summary>
+    /// <summary>The finished mails have been deleted.</summary>
     public sealed class Event_deleteAllMail : BaseEvent;
 }

@@ -5,7 +5,7 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Rewards.Mail;
 
-/// <summary>One mail in full, with what it encloses.</summary>
+/// <summary>One mail in full, with its attachments.</summary>
 public sealed class Mail_detail : UIBase
 {
     public Label detail_title_txt = null!;

@@ -12,7 +12,7 @@ using static Kelvory.Game.Progression.Tasks.Command_task_addValue;
 
 namespace Kelvory.Game.Rewards.Offline;
 
-/// <summary>What one absence has earned, at the income of the moment at which it is offered. It pays once.</summary>
+/// <summary>The coins earned during one absence, at the income when it is offered. It pays once.</summary>
 public sealed class OfflineIncome
 {
     public const int AdvertFactor = 4;
@@ -37,7 +37,7 @@ public sealed class OfflineIncome
     /// <summary>Seconds away, a hundred hours at the most.</summary>
     public long Away => Math.Min(owed, LongestAbsence);
 
-    /// <summary>The most seconds that earn something, <see cref="VipExtra"/> among them.</summary>
+    /// <summary>The cap on the seconds that earn income, including <see cref="VipExtra"/>.</summary>
     public long Cap { get; }
 
     public long VipExtra { get; }
@@ -46,7 +46,7 @@ public sealed class OfflineIncome
 
     public double Coins { get; }
 
-    /// <summary>Grants the coins and strikes the time off in one step, so no save holds only one of them.</summary>
+    /// <summary>Grants the coins and clears the unpaid time in one step, so no save holds only one of them.</summary>
     /// <returns>False if it was claimed before.</returns>
     public bool Claim(bool afterAdvert)
     {

@@ -38,7 +38,7 @@ public sealed class OfflinePanel : UIPanelModule, StatusBar_dynamic.IStatusBarSh
 
     public override void OnOpen() => rays.TurnTo(-360, TurnSeconds).Ease(Ease.Linear).Forever().OnRealTime();
 
-    /// <summary>Fills the window for so many seconds away.</summary>
+    /// <summary>Fills the window for this many seconds away.</summary>
     public void SetOfflineTime(long offlineTime)
     {
         income = new OfflineIncome(offlineTime);

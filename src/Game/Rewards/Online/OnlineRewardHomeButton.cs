@@ -5,7 +5,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Rewards.Online;
 
-/// <summary>Opens the gifts for time played, and counts down to the next. It is gone when all are claimed.</summary>
+/// <summary>Opens the gifts for time played, and counts down to the next. It is hidden when all are claimed.</summary>
 public sealed class OnlineRewardHomeButton() : HomeButton(E_unlock.在线奖励)
 {
     private const long LongestWaitShown = TimeSpan.SecondsPerHour;

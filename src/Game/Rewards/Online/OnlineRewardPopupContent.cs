@@ -2,7 +2,7 @@ using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Rewards.Online;
 
-/// <summary>The gift that is due, alone.</summary>
+/// <summary>The popup that shows only the gift that is due.</summary>
 public sealed class OnlineRewardPopupContent : OnlineRewardWindow
 {
     public InventoryItemUI itemUI = null!;

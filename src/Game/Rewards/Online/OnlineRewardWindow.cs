@@ -6,7 +6,7 @@ using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Rewards.Online;
 
-/// <summary>What both windows of the gifts for time played have: a button to claim, and one to claim more.</summary>
+/// <summary>Base of both windows of the gifts for time played: a button to claim, and one to claim more.</summary>
 public abstract class OnlineRewardWindow : UIPanelModule, ISample
 {
     public FuncButton btnFree = null!;
@@ -14,7 +14,7 @@ public abstract class OnlineRewardWindow : UIPanelModule, ISample
 
     protected static OnlineRewardSystem system => GameApp.GetSystem<OnlineRewardSystem>();
 
-    /// <summary>Whether the window has done its job once a gift has been claimed.</summary>
+    /// <summary>Whether the window closes once a gift has been claimed.</summary>
     protected abstract bool ClosesAfterClaim { get; }
 
     public override void OnInit() => btnFree.AddListener(() => Claim(afterAdvert: false));

@@ -6,8 +6,8 @@ using Kelvory.Game.Ui.Buttons;
 namespace Kelvory.Game.Shell.Ads;
 
 /// <summary>
-/// The button of every offer that pays for an advert. It only carries out the click: its owner says what is paid, how
-/// many uses are left and whether it is cooling down.
+/// The button of every offer that rewards watching an advert. It only carries out the click: its owner says what is
+/// paid, how many uses are left and whether it is cooling down.
 /// </summary>
 public sealed partial class RewardAdsButton : UIBase
 {
@@ -17,13 +17,13 @@ public sealed partial class RewardAdsButton : UIBase
     [Node(".")] public Button myButton = null!;
     public Label titleT = null!;
 
-    /// <summary>The sign of an advert.</summary>
+    /// <summary>The advert icon.</summary>
     public SceneObject normalContent = null!;
 
-    /// <summary>What a player without adverts sees in its place.</summary>
+    /// <summary>Shown instead to a player who has removed adverts.</summary>
     [Optional] public SceneObject? freeAdContent;
 
-    /// <summary>What a player sees who holds a card that skips the advert.</summary>
+    /// <summary>Shown instead to a player who holds a card that skips the advert.</summary>
     [Optional] public SceneObject? adCardShowContent;
 
     private bool inited;
@@ -42,10 +42,10 @@ public sealed partial class RewardAdsButton : UIBase
     /// <summary>The day's counter of the adverts that were watched for this offer.</summary>
     public string daily_use_count_save_key => $"{ad_key}_ad_use_count";
 
-    /// <summary>Binds the button to an offer, also anew.</summary>
+    /// <summary>Binds the button to an offer; it may be called again.</summary>
     /// <param name="key">The offer.</param>
     /// <param name="name">Its caption, translated.</param>
-    /// <param name="callback">Pays. It is called even if the window has gone meanwhile.</param>
+    /// <param name="callback">Grants the reward. It is called even if the window has closed meanwhile.</param>
     public void Init(E_ad key, string name, Action? callback)
     {
         if (!inited && Object.IsActiveInTree)
@@ -67,7 +67,9 @@ public sealed partial class RewardAdsButton : UIBase
         Refresh();
     }
 
-    /// <summary>Greys it until further notice. A cool-down greys it too; spent uses are told at a click.</summary>
+    /// <summary>
+    /// Greys it until it is called again. A cool-down greys it too; exhausted uses are reported on a click.
+    /// </summary>
     public void SetGray(bool gray)
     {
         isGray = gray;
@@ -84,7 +86,7 @@ public sealed partial class RewardAdsButton : UIBase
     /// <summary>Always true: the button does not wait for an advert to load, a click says if none has.</summary>
     public bool IsReady() => true;
 
-    /// <summary>Shows the sign of an advert, or the one for a player without adverts.</summary>
+    /// <summary>Shows the advert icon, or the one for a player who has removed adverts.</summary>
     public void Refresh()
     {
         if (!inited)

@@ -5,7 +5,7 @@ using Kelvory.Game.Platform.Adverts;
 
 namespace Kelvory.Game.Shell.Ads;
 
-/// <summary>Keeps one advert loaded from its first use on, and tells whoever asked for it how it went.</summary>
+/// <summary>Keeps one advert loaded from its first use on, and reports the outcome to the caller.</summary>
 public sealed class SDK_Ads : SingleTon<SDK_Ads>
 {
     private const double SecondsAfterLoadFailure = 5;
@@ -55,7 +55,7 @@ public sealed class SDK_Ads : SingleTon<SDK_Ads>
         {
             case AdvertEvent.LoadFailed:
                 LoadAfter(SecondsAfterLoadFailure).Forget();
-                // That is the next advert; the one on the screen can still be earned.
+                // This concerns the next advert; the reward of the one on the screen can still be earned.
                 if (!IsShowing)
                     Settle(request.Failure);
                 break;

@@ -2,7 +2,7 @@ using Kelvory.Engine.Audio;
 
 namespace Kelvory.Game.Shell.Analytics;
 
-/// <summary>Five stars to give. The fifth leads to the store's page.</summary>
+/// <summary>The rating window with five stars. The fifth opens the store page.</summary>
 public sealed class PlayerAppraiseContent : UIPanelModule, ISample
 {
     private const string AppId = "com.quellbrook.kelvory";

@@ -58,7 +58,7 @@ public static partial class SDKManager
 
     public static void LogIndentRefresh(bool useJewel) => Form([.. CreateParams_HU(), ("S", useJewel ? 1 : 2)]);
 
-    // Managers.
+    // Heroes.
     public static void LogUpgradeManager(int id, int level) => Form([.. CreateParams_HU(), ("G", id), ("L", level)]);
 
     public static void LogUpgradeRankManager(int id, int rank) => Form([.. CreateParams_HU(), ("G", id), ("L", rank)]);

@@ -5,20 +5,20 @@ using Kelvory.Game.Persistence.Records;
 namespace Kelvory.Game.Shell.Analytics;
 
 /// <summary>
-/// The one place where the game says what the player has done. Each event is formed as a table of texts and then
-/// dropped: nothing is sent or stored. The keys are those by which an analytics service would know the values.
+/// Analytics: the one place where the game reports what the player has done. Each event is built as a table of strings
+/// and then dropped: nothing is sent or stored. The keys are those that an analytics service would use.
 /// </summary>
 public static partial class SDKManager
 {
     private const string Zero = "0";
     private const float SecondsBetweenTestFailures = 60;
 
-    /// <summary>Nobody is told who plays.</summary>
+    /// <summary>The player is never identified.</summary>
     private const long userID = 0;
 
     static SDKManager() => Loop.Restarted += static () => Formed = null;
 
-    /// <summary>Where a service would listen: the name of the operation, and its table.</summary>
+    /// <summary>The hook for an analytics service: it receives the name of the operation and its table.</summary>
     public static event Action<string, IReadOnlyDictionary<string, string>>? Formed;
 
     private static FactoryData Home => SaveMgr.It.mainFactory;

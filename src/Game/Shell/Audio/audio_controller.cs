@@ -4,7 +4,9 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Shell.Audio;
 
-/// <summary>Sounds by name, the music for each situation, and the two volumes. It begins with the saved ones.</summary>
+/// <summary>
+/// Sounds by name, the music for each situation, and the two volumes. It starts with the saved volumes.
+/// </summary>
 public sealed class audio_controller : SingleTon<audio_controller>
 {
     public enum E_bg_type

@@ -3,7 +3,7 @@ using Kelvory.Engine.Input;
 namespace Kelvory.Game.Shell.Cameras;
 
 /// <summary>
-/// The short way to the map's camera. In a scene with a <see cref="camera_target"/>, pans and swipes move that too.
+/// Shortcuts for the map's camera. In a scene with a <see cref="camera_target"/>, pans and swipes move that too.
 /// </summary>
 public sealed class CameraManager : Component
 {
@@ -17,14 +17,14 @@ public sealed class CameraManager : Component
     private Vector2 lastPlace;
     private double pressTime;
 
-    /// <summary>None while there is no map camera.</summary>
+    /// <summary>Null while there is no map camera.</summary>
     public static CameraManager? instance
     {
         get => field.Exists() ? field : null;
         private set;
     }
 
-    /// <summary>Looks at a place, at once if the duration is 0.</summary>
+    /// <summary>Centres on a position, at once if the duration is 0.</summary>
     /// <param name="target">On the map.</param>
     /// <param name="TweenOrthoSize">Whether to zoom as well.</param>
     /// <param name="duration">In seconds.</param>

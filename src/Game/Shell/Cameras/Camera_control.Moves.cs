@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell.Cameras;
 
-// What the game asks of the camera. It runs on real time, unless a move names another clock.
+// The camera moves that the game requests. They run on real time, unless a move names another clock.
 public sealed partial class Camera_control
 {
     private const float UsualMoveSeconds = .5f;
@@ -13,7 +13,7 @@ public sealed partial class Camera_control
     private Vector2 approachStart;
     private float approachLeft;
 
-    /// <summary>Takes back the zoom of the last move that changed it.</summary>
+    /// <summary>Undoes the zoom of the last move that changed it.</summary>
     public void ResetOrthHeight()
     {
         if (_beforeMoveOrthSize > 0)
@@ -50,7 +50,7 @@ public sealed partial class Camera_control
 
     private bool StayWithPerson()
     {
-        // Somebody who went back to the pool will come out as another person, elsewhere.
+        // A walker that was recycled will be reused as another one, elsewhere.
         if (_lockPerson is not { IsActiveInTree: true })
         {
             _lockPerson = null;
@@ -71,24 +71,24 @@ public sealed partial class Camera_control
             orth_size_tween = cam.ZoomTo(size, seconds).On(clock);
     }
 
-    /// <summary>Asks the camera to look at a place.</summary>
+    /// <summary>Asks the camera to centre on a position.</summary>
     public sealed class EventMoveCamera : BaseEvent
     {
         public Vector2 pos;
 
-        /// <summary>At once, whatever the time says.</summary>
+        /// <summary>Moves immediately, whatever the duration.</summary>
         public bool soon;
 
         public float moveTime;
         public Clock clock = Clock.Real;
 
-        /// <summary>Zooms to <see cref="orthographicSize"/>; the next move without this takes the zoom back.</summary>
+        /// <summary>Zooms to <see cref="orthographicSize"/>; the next move without this undoes the zoom.</summary>
         public bool needChangeOrthHeight;
 
         public float orthographicSize = 8;
     }
 
-    /// <summary>Locks the camera on a person; without one it lets go.</summary>
+    /// <summary>Makes the camera follow a walker; null stops following.</summary>
     public sealed class EventCameraFollowPerson : BaseEvent
     {
         public const float SameSize = -1;

@@ -7,7 +7,7 @@ using Kelvory.Game.Rewards.Effects;
 namespace Kelvory.Game.Shell.Cameras;
 
 /// <summary>
-/// The map's camera: its limits in each era, moves on request, following a person, and when the player may touch it.
+/// The map's camera: its limits in each era, moves on request, following a walker, and when the player may touch it.
 /// </summary>
 public sealed partial class Camera_control : Component
 {
@@ -19,7 +19,7 @@ public sealed partial class Camera_control : Component
     private Vector2 _lastPos;
     private CamaraData? lastData;
 
-    /// <summary>None while there is no map camera.</summary>
+    /// <summary>Null while there is no map camera.</summary>
     public static Camera_control? It
     {
         get => field.Exists() ? field : null;
@@ -41,7 +41,7 @@ public sealed partial class Camera_control : Component
     /// <summary>Whether c lies to the left of the line from a to b.</summary>
     public static bool IsLeft(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - a.Y) > (b.Y - a.Y) * (c.X - a.X);
 
-    /// <summary>Takes the limits of the present era's map, and its sea as the colour beyond the ground.</summary>
+    /// <summary>Takes the limits of the current era's map, and its sea as the colour beyond the ground.</summary>
     public void FlushDragRectByAge(Event_EvolutionLevel_change? e = null)
     {
         var layout = EraLayouts.Of(UIUtility.GetAge());
@@ -80,7 +80,7 @@ public sealed partial class Camera_control : Component
 
     protected override void OnUpdate()
     {
-        // Before the game has started, nobody is there to ask.
+        // The systems that decide this do not exist before the game has started.
         if (Clocks.Frame % FramesBetweenInputSwitches != 0 || !Startup.Inited || lastData != null)
             return;
         touch.Enabled = TapShape.AreEnabled =
@@ -107,6 +107,6 @@ public sealed partial class Camera_control : Component
     private void Apply(CamaraData data) =>
         (Object.Position, Object.Rotation, cam.Size) = (data.canPos, data.canAngle, data.size);
 
-    /// <summary>Where a camera stands, how it is turned and how much it sees.</summary>
+    /// <summary>A camera's position, rotation and size.</summary>
     public sealed record CamaraData(Vector2 canPos, float canAngle, float size);
 }

@@ -13,7 +13,7 @@ public sealed class TouchCamera : Component
 
     private const float ZoomPerNotch = 1.14f;
 
-    // How quickly, per second, a difference dies away.
+    // Rates of exponential decay, per second.
     private const float ZoomRate = 16;
     private const float GlideFriction = 4.5f;
     private const float SpeedMemory = 22;
@@ -30,16 +30,16 @@ public sealed class TouchCamera : Component
     private float? wantedSize;
     private Vector2 zoomPlace;
 
-    /// <summary>The part of the map that the view stays in; none for no limit.</summary>
+    /// <summary>The part of the map that the view stays in; null for no limit.</summary>
     public Rect? Boundary { get; set; }
 
-    /// <summary>Whether the player is moving the camera, by hand or by the rest of a fling.</summary>
+    /// <summary>Whether the player is moving the camera, by dragging or by inertia.</summary>
     public bool IsMoving => isDragging || speed != Vector2.Zero || wantedSize != null;
 
     /// <summary>Labels over the map move with it, so a drag may begin on them.</summary>
     private static bool IsPointerOnMap => Pointer.Over?.GetAbove<Canvas>() is null or { Root.OnMap: true };
 
-    /// <summary>Ends a drag, a glide and a zoom: somebody else moves the camera now.</summary>
+    /// <summary>Ends a drag, a glide and a zoom, so that other code can move the camera.</summary>
     public void Stop() => (pressPlace, isDragging, speed, wantedSize) = (null, false, Vector2.Zero, null);
 
     protected override void OnCreate() => camera = Object.Get<Camera>()!;
@@ -52,7 +52,7 @@ public sealed class TouchCamera : Component
         Zoom(seconds);
         Pan(seconds);
 
-        // Whoever was led beyond the boundary by the game floats back instead of jumping.
+        // If the game moved the camera beyond the boundary, it floats back instead of jumping.
         var inside = Within(Object.Position);
         var beyond = Object.Position - inside;
         if (beyond == Vector2.Zero || (!IsMoving && Tweens.IsPlaying(Object)))

@@ -3,7 +3,7 @@ namespace Kelvory.Game.Shell.Cameras;
 /// <summary>The rectangle that a <see cref="camera_target"/> stays in.</summary>
 public sealed class camera_bound : Component
 {
-    /// <summary>Seen from its object.</summary>
+    /// <summary>In its object's local coordinates.</summary>
     public Rect box;
 
     public static camera_bound? Instance

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell.Cameras;
 
-/// <summary>A place for a camera to aim at, kept within the scene's <see cref="camera_bound"/> and a polygon.</summary>
+/// <summary>A point for a camera to aim at, kept within the scene's <see cref="camera_bound"/> and a polygon.</summary>
 public sealed class camera_target : Component
 {
     /// <summary>Corners on the map; empty for no such limit.</summary>

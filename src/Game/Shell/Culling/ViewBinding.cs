@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Shell.Culling;
 
-/// <summary>Stands on the map for something that costs time while it runs, and runs it only near the camera.</summary>
+/// <summary>
+/// A marker on the map for an object that is expensive to run; it runs the object only near the camera.
+/// </summary>
 public sealed class ViewBinding : Component
 {
     private const string DefaultView = "DefaultView";

@@ -8,7 +8,9 @@ namespace Kelvory.Game.Shell.Culling;
 /// </summary>
 public sealed class ViewManager : SingleTon<ViewManager>
 {
-    /// <summary>Views wake before they are seen: this share of the view's size is added around it.</summary>
+    /// <summary>
+    /// Views are activated before they are seen: this fraction of the view's size is added around it.
+    /// </summary>
     private const float Tolerance = .5f;
 
     private readonly List<ViewBinding> all = [];
@@ -16,7 +18,7 @@ public sealed class ViewManager : SingleTon<ViewManager>
     public static bool IsInScreen(IPlaced target) =>
         getCameraGroundCrossPoint().IsPointInRect(target.Object.Position, Tolerance);
 
-    /// <summary>Whether a place is on the screen or at most a fifth of it away.</summary>
+    /// <summary>Whether a position is on the screen or at most a fifth of it away.</summary>
     public static bool IsVisibleInCamera(Vector2 position) =>
         Camera.Main is { } camera && camera.ScreenArea is var area
         && Rect.Around(area.Center, area.Size * 1.4f).Contains(camera.ToScreen(position));
@@ -32,7 +34,7 @@ public sealed class ViewManager : SingleTon<ViewManager>
             camera.ToMap(max));
     }
 
-    /// <summary>Looks after the binding until it is destroyed or taken out.</summary>
+    /// <summary>Manages the binding until it is destroyed or unregistered.</summary>
     public void Register(ViewBinding binding)
     {
         all.Add(binding);
@@ -67,7 +69,7 @@ public sealed class ViewManager : SingleTon<ViewManager>
     {
         /// <summary>Whether a point lies inside; one on an edge does not.</summary>
         /// <param name="point">On the map.</param>
-        /// <param name="fault_tolerant">The share by which the view is widened around its centre.</param>
+        /// <param name="fault_tolerant">The fraction by which the view is widened around its centre.</param>
         public bool IsPointInRect(Vector2 point, float fault_tolerant)
         {
             // Moving the point towards the centre is the same as moving the corners away from it.

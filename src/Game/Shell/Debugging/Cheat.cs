@@ -3,7 +3,7 @@ using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Shell.Debugging;
 
-/// <summary>Cheats that a developer can lay into any window. They hide themselves until code shows them.</summary>
+/// <summary>Cheats that a developer can add to any window. They hide themselves until code shows them.</summary>
 public sealed class Cheat : UIBase
 {
     public InputField input_addItemID = null!;

@@ -24,7 +24,7 @@ public sealed class DebugOptions : SingleTon<DebugOptions>
     private const int SevenDayScoreItem = 95;
     private const int RankedUpArea = ProductLine.MachineAreaID.时代地标;
 
-    /// <summary>0 is the usual speed, each step up adds it once more, and -3 stands still.</summary>
+    /// <summary>0 is normal speed, each step up adds 100 %, and -3 stops time.</summary>
     [Description("Speed")]
     public int MySpeed
     {

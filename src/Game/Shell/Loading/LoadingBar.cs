@@ -18,7 +18,7 @@ public sealed class LoadingBar : UIBase
             tipsT.Text = LL(tips[Chance.Range(0, tips.Count)]);
     }
 
-    /// <summary>Runs almost to the end in the least time, waits there until the work is done, and fills up.</summary>
+    /// <summary>Runs almost to the end in the minimum time, waits there until the work is done, and fills up.</summary>
     public async Task Run(float min_duration, Func<bool> finish_condition)
     {
         if (progressSlider is not { } slider)

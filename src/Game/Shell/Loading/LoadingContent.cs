@@ -7,7 +7,7 @@ public sealed class LoadingContent : UIPanelModule
 
     private int running;
 
-    /// <summary>Shows for at least so many seconds, and until the last of those who asked for it is done.</summary>
+    /// <summary>Shows for at least this many seconds, and until the last caller's work is done.</summary>
     public void AutoProgress(float min_duration, Func<bool> finish_condition) =>
         Cover(min_duration, finish_condition).Forget();
 

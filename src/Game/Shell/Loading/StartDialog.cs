@@ -13,7 +13,7 @@ public sealed class StartDialog : UIBase
 
     private TaskCompletionSource<bool>? answer;
 
-    /// <summary>The one of the running start.</summary>
+    /// <summary>The dialog of the current start-up.</summary>
     public static StartDialog It => Stage.Find<Startup>()!.loadingContent.dialog;
 
     /// <returns>True for the first answer, also when the question is withdrawn.</returns>
@@ -36,7 +36,7 @@ public sealed class StartDialog : UIBase
     public Task Tell([LanguageKey] string title, [LanguageKey] string message, [LanguageKey] string button) =>
         Ask(title, message, button, no: null);
 
-    /// <summary>Takes back a question that has settled itself.</summary>
+    /// <summary>Closes a question that no longer needs an answer.</summary>
     public void Withdraw() => Answer(true);
 
     private void Offer(Button button, string? key, bool result)

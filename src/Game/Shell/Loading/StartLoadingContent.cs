@@ -4,7 +4,7 @@ using Kelvory.Game.Progression.Tutorial;
 
 namespace Kelvory.Game.Shell.Loading;
 
-/// <summary>The first thing that a player sees: picture and logo, the questions of the start, and its bar.</summary>
+/// <summary>The first thing that a player sees: title picture, logo, start-up questions and loading bar.</summary>
 public sealed class StartLoadingContent : UIBase, ISample
 {
     private const float FadeSeconds = .25f;
@@ -18,7 +18,7 @@ public sealed class StartLoadingContent : UIBase, ISample
     /// <summary>Says that the backend does not answer.</summary>
     [Node("bar/no_net_txt")] public Label no_net_txt = null!;
 
-    /// <summary>Runs the bar for at least so many seconds, and then gives way to the game.</summary>
+    /// <summary>Runs the bar for at least this many seconds, and then gives way to the game.</summary>
     public void AutoProgress(float min_duration, Func<bool> finish_condition) =>
         Cover(min_duration, finish_condition).Forget();
 

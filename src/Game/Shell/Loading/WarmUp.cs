@@ -3,12 +3,12 @@ using System.Diagnostics;
 namespace Kelvory.Game.Shell.Loading;
 
 /// <summary>
-/// Does behind the loading screen what would else make a window's first opening late: draws one of each widget and
+/// Does behind the loading screen what would otherwise delay a window's first opening: draws one of each widget and
 /// builds the templates. What it has no time for is done on first use.
 /// </summary>
 public sealed class WarmUp : Component
 {
-    /// <summary>The bar waits for it. On most machines it is done long before the bar's least time is over.</summary>
+    /// <summary>The bar waits for it. On most machines it is done long before the bar's minimum time is over.</summary>
     private static readonly TimeSpan Longest = TimeSpan.FromSeconds(2.5);
 
     private static readonly TimeSpan InAFrame = TimeSpan.FromMilliseconds(25);
@@ -49,7 +49,7 @@ public sealed class WarmUp : Component
         bool HasTime(string _) => whole.Elapsed < Longest;
     }
 
-    /// <summary>Faded as a whole, as a window is while it comes.</summary>
+    /// <summary>Faded as a whole, like a window that is opening.</summary>
     private async Task Rehearse(string address)
     {
         var page = Templates.Preview(address, UIManager.It.GetLayerRoot(UILayer.back));

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shell.Previews;
 
-/// <summary>A straight line between two places of the map.</summary>
+/// <summary>A straight line between two positions on the map.</summary>
 public sealed class Beam : Drawable
 {
     public Vector2 From { get; set; }

@@ -11,7 +11,7 @@ public abstract class Preview : Component
 
     protected static void Punch(SceneObject target) => target.PunchScale(new Vector2(.2f), .1f);
 
-    /// <summary>Moves one frame's way, and says whether it is there.</summary>
+    /// <summary>Moves by one frame's distance, and returns whether it has arrived.</summary>
     protected static bool Approach(SceneObject mover, Vector2 goal, float speed)
     {
         var way = goal - mover.Position;

@@ -2,7 +2,7 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Shell.Previews;
 
-/// <summary>Puts a factory record in play that is not the player's.</summary>
+/// <summary>Runs the base on a test record instead of the player's.</summary>
 public sealed class TestFactory : Component
 {
     public string testFactoryKey = "test";

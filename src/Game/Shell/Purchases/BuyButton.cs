@@ -8,7 +8,7 @@ using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Shell.Purchases;
 
-/// <summary>The button of every purchase. It shows the price, and sees to payment and delivery.</summary>
+/// <summary>The button of every purchase. It shows the price, and handles payment and delivery.</summary>
 public sealed class BuyButton : UIBase, ISample
 {
     /// <summary>A price may follow the income, and a new day may bring new stock.</summary>
@@ -23,11 +23,11 @@ public sealed class BuyButton : UIBase, ISample
     private bool isGray;
     private bool isSoldOut;
 
-    /// <summary>Runs after the grant by shop id and is saved with it: here a row grants the rest.</summary>
+    /// <summary>Runs after the grant by shop id and is saved with it: a row's own rewards are granted here.</summary>
     public Action? Completed { get; set; }
 
     /// <summary>
-    /// The whole of a purchase, also for those who have no button. A row that its <see cref="ShopGoods"/> refuse costs
+    /// A whole purchase, also for callers without a button. A row that its <see cref="ShopGoods"/> refuse costs
     /// nothing.
     /// </summary>
     public static void Buy(ShopData good, Action? completed)
@@ -49,7 +49,7 @@ public sealed class BuyButton : UIBase, ISample
         RefreshView();
     }
 
-    /// <summary>Greys it until further notice. A row that is sold out is grey anyway.</summary>
+    /// <summary>Greys it until it is called again. A row that is sold out is grey anyway.</summary>
     public void SetGray(bool gray)
     {
         isGray = gray;

@@ -9,7 +9,7 @@ public sealed class TweenAnims : Component
     /// <summary>False runs on real time.</summary>
     public bool use_time_scale = true;
 
-    /// <summary>Stopping puts everything back where it rests; else it stays as it is just then.</summary>
+    /// <summary>Whether stopping restores the initial values; otherwise they stay as they are.</summary>
     public bool rewind_with_stop = true;
 
     public List<TweenPitch> anims = [];
@@ -17,11 +17,11 @@ public sealed class TweenAnims : Component
     private readonly List<(Tween Tween, TweenPitch? Record)> tweens = [];
     private bool hasStarted;
 
-    /// <summary>From a play until it is stopped, also when all has come to its end.</summary>
+    /// <summary>True from a play until it is stopped, even after all animations have ended.</summary>
     public bool isPlaying { get; private set; }
 
     /// <summary>
-    /// Seconds that the present play takes at normal speed; before the first frame, that one run will take.
+    /// The seconds that the current play takes at normal speed; before the first frame, those of one run.
     /// </summary>
     public float Duration => hasStarted || isPlaying
         ? tweens.Select(one => one.Tween.StartDelay + LengthOf(one.Tween)).DefaultIfEmpty().Max()
@@ -33,8 +33,8 @@ public sealed class TweenAnims : Component
     /// Plays from the start. Before its first frame it activates its object and waits for that frame.
     /// </summary>
     /// <param name="extra">Tweens that play, and are stopped, along with its own.</param>
-    /// <param name="extraDelay">Seconds on top of each delay.</param>
-    /// <param name="speed">How many times as fast.</param>
+    /// <param name="extraDelay">Seconds added to each delay.</param>
+    /// <param name="speed">The speed factor.</param>
     public void Play(IReadOnlyList<Tween>? extra = null, float extraDelay = 0, float speed = 1)
     {
         if (hasStarted)
@@ -45,12 +45,12 @@ public sealed class TweenAnims : Component
 
     public void Stop() => Reset(force: true);
 
-    /// <summary>Ends the present play.</summary>
+    /// <summary>Ends the current play.</summary>
     public void Reset(bool force)
     {
         if (!isPlaying && !force)
             return;
-        // Last first: of two that move the same value in turn, the first knows where it rests.
+        // In reverse order: of two tweens that change the same value, the first holds its initial value.
         for (int i = tweens.Count - 1; i >= 0; i--)
         {
             var (tween, record) = tweens[i];
@@ -95,7 +95,7 @@ public sealed class TweenAnims : Component
 
     protected override void OnDestroy() => tweens.ForEach(one => one.Tween.Kill());
 
-    /// <summary>What never ends counts with one run, or whoever waits for it would wait for ever.</summary>
+    /// <summary>An endless tween counts as one run, or waiting for it would never end.</summary>
     private static float LengthOf(Tween tween) =>
         float.IsFinite(tween.FullDuration) ? tween.FullDuration : tween.Duration;
 

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Animations;
 
-/// <summary>One animation as a template writes it down. <see cref="TweenAnims"/> plays lists of them.</summary>
+/// <summary>One animation as a template describes it. <see cref="TweenAnims"/> plays lists of them.</summary>
 [Record]
 public sealed class TweenPitch
 {
@@ -19,7 +19,7 @@ public sealed class TweenPitch
 
     public AnimationType animationType;
 
-    /// <summary>Unset: that of <see cref="target"/>, or without one whatever suits the animation.</summary>
+    /// <summary>If unset, the type of <see cref="target"/>; without a target, whatever suits the animation.</summary>
     public TargetType targetType;
 
     public bool isActive = true;
@@ -31,23 +31,23 @@ public sealed class TweenPitch
     public float duration = .1f;
     public Ease easeType = Ease.OutQuad;
 
-    /// <summary>Counts for <see cref="Ease.Custom"/>.</summary>
+    /// <summary>Used with <see cref="Ease.Custom"/>.</summary>
     public Curve easeCurve = Curve.Straight;
 
     public LoopKind loopType;
 
-    /// <summary>-1 for ever.</summary>
+    /// <summary>-1 loops forever.</summary>
     public int loops = 1;
 
-    /// <summary>The end value counts from where it starts. Colours and fades never do.</summary>
+    /// <summary>Whether the end value is relative to the start. Ignored for colours and fades.</summary>
     public bool isRelative;
 
-    /// <summary>Plays from the end value to the present one.</summary>
+    /// <summary>Plays from the end value to the current one.</summary>
     public bool isFrom;
 
     public float endValueFloat;
 
-    /// <summary>A place, a scale or a strength in x and y; an angle in z.</summary>
+    /// <summary>A position, a scale or a strength in x and y; an angle in z.</summary>
     public Vector3 endValueV3;
 
     public Vector2 endValueV2;
@@ -70,7 +70,7 @@ public sealed class TweenPitch
     public RotationMode optionalRotationMode;
     public ScrambleMode optionalScrambleMode;
 
-    /// <summary>The signs for <see cref="ScrambleMode.Custom"/>.</summary>
+    /// <summary>The characters for <see cref="ScrambleMode.Custom"/>.</summary>
     public string optionalString = "";
 
     /// <summary>Raised when an animation of the custom kind starts.</summary>
@@ -80,7 +80,7 @@ public sealed class TweenPitch
     {
         None,
 
-        /// <summary>From the anchors for a rectangle, in the scene for anything else.</summary>
+        /// <summary>Moves a rectangle's anchored position, and any other object's position in the scene.</summary>
         Move,
         LocalMove,
         Rotate,
@@ -88,7 +88,7 @@ public sealed class TweenPitch
         Scale,
         Color,
 
-        /// <summary>The canvas group if there is one, else the picture or text.</summary>
+        /// <summary>The canvas group if there is one, else the image or label.</summary>
         Fade,
         Text,
         PunchPosition,
@@ -104,7 +104,7 @@ public sealed class TweenPitch
         /// <summary>The viewport in units of the screen.</summary>
         CameraPixelRect,
 
-        /// <summary>The viewport in shares of the screen.</summary>
+        /// <summary>The viewport in fractions of the screen.</summary>
         CameraRect,
         UIWidthHeight,
         Custom,
@@ -122,7 +122,7 @@ public sealed class TweenPitch
         Label = 10,
         Object = 11,
 
-        /// <summary>Nothing of it can be animated.</summary>
+        /// <summary>A component that cannot be animated.</summary>
         OtherComponent = 16,
     }
 
@@ -225,7 +225,7 @@ public sealed class TweenPitch
     {
         AnimationType.Move => Target<Box>()?.SlideTo(EndXY, duration).Snapped()
             ?? TargetObject()?.MoveTo(EndXY, duration),
-        // On the map a whole unit is a stride; only the user interface snaps.
+        // On the map one unit is a long distance, so only the user interface snaps to whole units.
         AnimationType.LocalMove when one.Box == null => one.LocalMoveTo(EndXY, duration),
         AnimationType.LocalMove => one.LocalMoveTo(EndXY, duration).Snapped(),
         AnimationType.Rotate when TargetObject() is { } turned => Turn(turned, turned.Parent?.Rotation ?? 0),

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Behaviours;
 
-/// <summary>Shows and hides a group, for the eye and for the pointer alike.</summary>
+/// <summary>Shows and hides a group, for both drawing and pointer input.</summary>
 public static class CanvasGroupExtend
 {
     public static void Show(this CanvasGroup group) =>

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Behaviours;
 
-/// <summary>A state of some objects that a template writes down: which are shown, and in which colours.</summary>
+/// <summary>A state of some objects, described in a template: which are shown, and in which colours.</summary>
 [Record]
 public sealed class DoSomething
 {

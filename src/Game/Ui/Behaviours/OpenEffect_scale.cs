@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Behaviours;
 
-/// <summary>Lets its object pop up each time it is shown.</summary>
+/// <summary>Makes its object pop up each time it is shown.</summary>
 public sealed class OpenEffect_scale : Component, ISample
 {
     private const float StartScale = .7f;

@@ -8,7 +8,7 @@ public sealed class SelectUI : UIBase
     public Label descT = null!;
     public SelectType selectType = SelectType.SelectIndex;
 
-    /// <summary>Whether the first follows the last. If not, a button that leads nowhere is hidden.</summary>
+    /// <summary>Whether it wraps around. If not, the button is hidden at the end of the range.</summary>
     public bool canLoop = true;
 
     public int index;

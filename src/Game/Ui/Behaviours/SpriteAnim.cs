@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Behaviours;
 
-/// <summary>Shows sprites in turn on the image beside it.</summary>
+/// <summary>Shows sprites in turn on the image on its object.</summary>
 public sealed class SpriteAnim : Component
 {
     /// <summary>Plays while it is shown.</summary>

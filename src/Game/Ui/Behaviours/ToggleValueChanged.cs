@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Behaviours;
 
-/// <summary>Switches objects and colours with the toggle beside it.</summary>
+/// <summary>Switches objects and colours with the toggle on its object.</summary>
 public sealed class ToggleValueChanged : Component
 {
     public DoSomething On_True { get; set; } = new();

@@ -3,8 +3,8 @@ using Kelvory.Engine.Input;
 namespace Kelvory.Game.Ui.Buttons;
 
 /// <summary>
-/// Makes the button beside it give way under the pointer. It takes no drags, so a list scrolls from its buttons too,
-/// and it needs no listeners for that, so a copied row moves like its model.
+/// Scales the button on its object while it is pressed. It consumes no drags, so a list scrolls from its buttons too,
+/// and it uses no listeners, so a copied row animates like its model.
 /// </summary>
 public sealed class ButtonEventTrigger : Component, IPointerHandler
 {
@@ -19,7 +19,7 @@ public sealed class ButtonEventTrigger : Component, IPointerHandler
 
     public PointerEventKind Handles => PointerEventKind.Press | PointerEventKind.Exit;
 
-    /// <summary>Who else hears the press, its end and the pointer's leaving. A copy starts without them.</summary>
+    /// <summary>Extra listeners for press, release and pointer exit. A copy starts without them.</summary>
     public List<(PointerEventKind Kind, Action<PointerEvent> Callback)> triggers => listeners ??= [];
 
     public void TriggerEvent(PointerEventKind kind, PointerEvent e)
@@ -43,7 +43,7 @@ public sealed class ButtonEventTrigger : Component, IPointerHandler
         }
         else if (isPressed)
         {
-            // Whether or not it is still usable: else a button that its own press put out of use would stay small.
+            // Even if it is no longer usable: otherwise a button that its own press disabled would stay small.
             isPressed = false;
             playing?.Kill();
             playing = moved!.ScaleTo(restScale, Seconds).Ease(Ease.OutBounce).OnRealTime().OnComplete(Rest);

@@ -2,9 +2,7 @@ using Kelvory.Game.Ui.Geometry;
 
 namespace Kelvory.Game.Ui.Buttons;
 
-/// <summary>
-/// The action button of every window: an icon and a caption, what the action costs below them, one action.
-/// </summary>
+/// <summary>The action button of every window: an icon, a caption, a price below them, and one action.</summary>
 public sealed class FuncButton : UIBase
 {
     private const float ShareAboveSubContent = .75f;
@@ -19,7 +17,7 @@ public sealed class FuncButton : UIBase
     public Box subContent = null!;
     public SpendItem spendItem = new();
 
-    // Of the plain look; 0 until the look first changes.
+    // The values of the plain look; 0 until the look first changes.
     [Kept] private float mainFontSize;
     [Kept] private float mainContentHeight;
 
@@ -29,7 +27,9 @@ public sealed class FuncButton : UIBase
     /// <inheritdoc cref="UIButtonHelper.AddClickAnim"/>
     public static void AddClickAnim(Button button) => UIButtonHelper.AddClickAnim(button);
 
-    /// <summary>Lets the target pop once. Its other tweens are completed first, so quick repeats never drift.</summary>
+    /// <summary>
+    /// Makes the target pop once. Its other tweens are completed first, so quick repeats never drift.
+    /// </summary>
     public static Sequence DoClickAnim(IPlaced target)
     {
         var one = target.Object;
@@ -49,10 +49,10 @@ public sealed class FuncButton : UIBase
         button.Clicked += OnClick;
     }
 
-    /// <summary>Drops all clicks for so many real seconds.</summary>
+    /// <summary>Ignores all clicks for this many real seconds.</summary>
     public void SetInnerCD(float seconds) => innerCD = Clocks.RealNow + seconds;
 
-    /// <summary>None hides the icon.</summary>
+    /// <summary>Null hides the icon.</summary>
     public void SetMainIcon(Sprite? sprite)
     {
         mainIcon.Object.Active = sprite != null;
@@ -154,7 +154,7 @@ public sealed class FuncButton : UIBase
         public Image icon = null!;
         public Label countT = null!;
 
-        /// <summary>None hides the icon, and no later sprite shows it again.</summary>
+        /// <summary>Null hides the icon, and no later sprite shows it again.</summary>
         public void Set(Sprite? sprite)
         {
             icon.Sprite = sprite;

@@ -2,7 +2,7 @@ using Kelvory.Engine.Input;
 
 namespace Kelvory.Game.Ui.Buttons;
 
-/// <summary>Clicks the button beside it again and again while it is held.</summary>
+/// <summary>Clicks the button on its object again and again while it is held.</summary>
 public sealed class LongPress : Component, IPointerHandler
 {
     private const float RepeatSeconds = .2f;

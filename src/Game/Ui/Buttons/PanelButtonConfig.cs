@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Buttons;
 
-/// <summary>For a button that is not to move or sound like all others.</summary>
+/// <summary>Overrides the common press animation and sound for one button.</summary>
 public sealed class PanelButtonConfig : Component
 {
     public bool use_click_anim = true;

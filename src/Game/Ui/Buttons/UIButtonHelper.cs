@@ -6,11 +6,11 @@ namespace Kelvory.Game.Ui.Buttons;
 public static class UIButtonHelper
 {
     /// <summary>
-    /// Makes the button give way when pressed. A window does this for all that it has when it is made.
+    /// Adds the press animation to a button. A window does this for all its buttons when it is created.
     /// </summary>
     public static void AddClickAnim(Button button) => button.Object.GetOrAdd<ButtonEventTrigger>();
 
-    /// <summary>Hands drags and the wheel on to a scroll view, for a relay that takes them for itself too.</summary>
+    /// <summary>Forwards drags and the wheel to a scroll view, for a relay that also handles them itself.</summary>
     public static PointerRelay AddEventNotifyScrollRect(PointerRelay trigger, ScrollView view)
     {
         ReadOnlySpan<PointerEventKind> kinds =
@@ -23,7 +23,7 @@ public static class UIButtonHelper
         return trigger;
     }
 
-    /// <summary>For something that acts as long as it is held.</summary>
+    /// <summary>Adds an action that repeats while the button is held.</summary>
     public static PointerRelay AddButtonContiueClick(SceneObject target, Action? down, Action? up, Action? exit) =>
         target.GetOrAdd<PointerRelay>()
             .On(PointerEventKind.Down, _ => down?.Invoke())

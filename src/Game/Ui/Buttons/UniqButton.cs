@@ -2,7 +2,7 @@ using Kelvory.Engine.Input;
 
 namespace Kelvory.Game.Ui.Buttons;
 
-/// <summary>A button that repeats while it is held, ever faster. Letting go after that is no click.</summary>
+/// <summary>A button that repeats while it is held, ever faster. Releasing it after a repeat is not a click.</summary>
 public sealed class UniqButton : Button
 {
     private const float LongestDelay = .2f;

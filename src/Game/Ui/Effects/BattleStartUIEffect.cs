@@ -6,7 +6,7 @@ public sealed class BattleStartUIEffect : Component
     private const float Beat = .05f;
     private const float JoltDegrees = 10;
 
-    /// <summary>Shown while it comes and stays.</summary>
+    /// <summary>Shown while it slides in and stays.</summary>
     public SceneObject _icon_1 = null!;
 
     /// <summary>Shown while it leaves.</summary>
@@ -51,7 +51,7 @@ public sealed class BattleStartUIEffect : Component
 
     public void FadeOut() => _icon_2.CG().FadeTo(0, fadeDuration).Ease(Ease.Linear).OnComplete(ReSetting);
 
-    /// <summary>Ends whatever it does and waits at its start.</summary>
+    /// <summary>Stops the animation and returns to its start.</summary>
     public void Reset()
     {
         _onCollision = false;

@@ -3,10 +3,10 @@ namespace Kelvory.Game.Ui.Effects;
 /// <summary>Switches other objects along with its own.</summary>
 public sealed class BindShowOrHide : Component
 {
-    /// <summary>Active while this runs.</summary>
+    /// <summary>Active while this component is active.</summary>
     [Optional] public List<SceneObject> shows = [];
 
-    /// <summary>Active while this does not run.</summary>
+    /// <summary>Active while this component is inactive.</summary>
     [Optional] public List<SceneObject> hides = [];
 
     protected override void OnEnable() => Switch(true);

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Effects;
 
-/// <summary>Scrolls a repeating picture, such as a band of arrows.</summary>
+/// <summary>Scrolls a repeating image, such as a band of arrows.</summary>
 public sealed class FlowImage : Component
 {
     [Node(".")] public Image flowArrow = null!;

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Effects;
 
-/// <summary>Moves all that is drawn in its tree to the front or the back of the map, when it starts.</summary>
+/// <summary>Offsets the sorting order of everything in its tree, when it starts.</summary>
 public sealed class LayerOffset : Component
 {
     public int offset;

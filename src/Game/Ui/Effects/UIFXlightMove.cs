@@ -56,7 +56,7 @@ public sealed class UIFXlightMove : Component
         particleB.Play();
     }
 
-    /// <summary>Moves the light towards a corner, and says whether it is there.</summary>
+    /// <summary>Moves the light towards a corner, and returns whether it has arrived.</summary>
     private bool Approach(SceneObject light, int corner)
     {
         var way = _targetPoint[corner].Position - light.Position;

@@ -4,8 +4,8 @@ using Kelvory.Game.Shell.Audio;
 namespace Kelvory.Game.Ui.Flights;
 
 /// <summary>
-/// A handful of icons that burst from a place and are then drawn to another. Each one lands with a sound, and bumps
-/// what it was sent to.
+/// A handful of icons that burst from one position and are then attracted to another. Each one lands with a sound, and
+/// bumps its target.
 /// </summary>
 public sealed class UIResourceFlyEffect : Component
 {
@@ -13,7 +13,7 @@ public sealed class UIResourceFlyEffect : Component
     private const float BumpGrowth = .3f;
     private const float BumpDegrees = 8;
 
-    /// <summary>Landings of all flights together sound no closer than this: twenty at once would be noise.</summary>
+    /// <summary>The minimum time between landing sounds, over all flights: twenty at once would be noise.</summary>
     private const double SoundGap = .06;
 
     private static double nextSound;
@@ -50,7 +50,7 @@ public sealed class UIResourceFlyEffect : Component
             particle.PerSecond = particle_count;
     }
 
-    /// <summary>Lets no more icons fly than there are things: one key flies as one key.</summary>
+    /// <summary>Limits the number of icons to the amount: one key flies as one icon.</summary>
     public void LimitTo(double count) => particle.Limit = (int)Math.Clamp(count, 1, particle.Limit);
 
     /// <summary>Sends the icons to this object's icon, or else to its middle, wherever it moves meanwhile.</summary>
@@ -70,7 +70,7 @@ public sealed class UIResourceFlyEffect : Component
         Show(showtime);
     }
 
-    /// <summary>A burst that goes nowhere.</summary>
+    /// <summary>A burst without a target.</summary>
     public void Init(Vector2 initpos, float showtime)
     {
         SetInitPos(initpos);
@@ -82,7 +82,7 @@ public sealed class UIResourceFlyEffect : Component
 
     public void SetTargetPos(Vector2 targetpos) => target.Position = targetpos;
 
-    /// <summary>Plays, and hides after so many real seconds; with 0 it stays.</summary>
+    /// <summary>Plays, and hides after this many real seconds; with 0 it stays.</summary>
     public void Show(float showtime)
     {
         Object.Active = true;
@@ -95,7 +95,7 @@ public sealed class UIResourceFlyEffect : Component
         Object.Active = false;
         if (hide_is_destroy)
             Object.Destroy();
-        // The window says anew which counters it wants.
+        // Restores the counters that the window asked for.
         if (wasCounterHidden)
             UIPanelStack.It.RefreshStackTopPanel();
     }
@@ -117,7 +117,7 @@ public sealed class UIResourceFlyEffect : Component
 
     private static void Bump(SceneObject one)
     {
-        // Under an id of its own, so that the object's other tweens go on. A button minds its own scale.
+        // Uses its own id, so that the object's other tweens continue. A button animates its own scale.
         object id = one.Life;
         if (Tweens.IsPlaying(id))
             return;

@@ -29,7 +29,7 @@ public sealed class WorldRewardEffectUI : UIBase
         RecycleLater().Forget();
     }
 
-    /// <summary>Keeps to the object from now on; it stays behind when that is destroyed or goes to its pool.</summary>
+    /// <summary>Follows the object from now on; it stays where it is when that is destroyed or recycled.</summary>
     public void Follow(IPlaced worldPos, Vector2 offset) =>
         (followed, followedUse, this.offset) = (worldPos.Object, worldPos.Object.Use, offset);
 

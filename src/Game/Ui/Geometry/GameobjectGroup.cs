@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Geometry;
 
-/// <summary>A few objects, of which one can be asked for by a place.</summary>
+/// <summary>A set of objects that can be searched by position.</summary>
 public sealed class GameobjectGroup
 {
     private const float Reach = 9999;

@@ -1,9 +1,9 @@
 namespace Kelvory.Game.Ui.Geometry;
 
-/// <summary>Gives the image beside it the shape of its sprite when it starts.</summary>
+/// <summary>Gives the image on its object the aspect ratio of its sprite when it starts.</summary>
 public sealed class ImageAutoSize : Component
 {
-    /// <summary>The side that stays.</summary>
+    /// <summary>The side that keeps its length.</summary>
     public By by;
 
     public enum By

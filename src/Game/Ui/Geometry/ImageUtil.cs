@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Geometry;
 
-/// <summary>Gives an image the shape of its sprite. One without a sprite stays as it is.</summary>
+/// <summary>Gives an image the aspect ratio of its sprite. One without a sprite stays as it is.</summary>
 public static class ImageUtil
 {
     public static void AutoWidthByHeight(this Image image) => image.FitWidth();

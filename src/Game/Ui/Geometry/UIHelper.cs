@@ -3,7 +3,7 @@ using Kelvory.Engine.Ui.Layout;
 
 namespace Kelvory.Game.Ui.Geometry;
 
-/// <summary>Layout at once, and places of rectangles within others.</summary>
+/// <summary>Helpers for immediate layout, and for positions of rectangles within others.</summary>
 public static class UIHelper
 {
     /// <summary>Lays out what the object takes part in, so that sizes are right before the call returns.</summary>
@@ -12,7 +12,7 @@ public static class UIHelper
     public static void AddClickFunc(Graphic graphic, Action action) =>
         graphic.Object.GetOrAdd<PointerRelay>().On(PointerEventKind.Click, _ => action());
 
-    /// <summary>The rectangle at its place in the picture.</summary>
+    /// <summary>The rectangle in screen coordinates.</summary>
     public static Rect Position_Rect(Box box) => new(box.Object.Position + box.Min, box.Object.Position + box.Max);
 
     /// <inheritdoc cref="ClampInContent(Rect, Rect, out Vector2)"/>

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Geometry;
 
-/// <summary>Places of rectangles and points, for callers without the root of the user interface.</summary>
+/// <summary>Converts positions of rectangles and points, for callers without the root of the user interface.</summary>
 public static class UiUtils
 {
     /// <summary>The anchored position at which the second rectangle stands where the first does.</summary>
@@ -8,7 +8,7 @@ public static class UiUtils
         to.AnchoredPosition + to.Object.ToLocal(from.Object.Position);
 
     /// <summary>
-    /// Pulls a place to at least x from the sides of the screen and y from its ends; true if it had to.
+    /// Clamps a position to at least x from the sides of the screen and y from its top and bottom; true if it moved.
     /// </summary>
     public static bool ClaimInScreen(Vector2 screenPos, out Vector2 newPos, float x, float y) =>
         Claim(new Rect(new Vector2(x, y), Screen.Size - new Vector2(x, y)), screenPos, out newPos);

@@ -18,24 +18,24 @@ public sealed class InventoryItemUI : UIBase, IPointerHandler, LoopGridLayout.IL
     [Optional] public Image? qualityBg;
     [Optional] public Image? img;
 
-    /// <summary>The reward that pictures of the template show here, such as "(2,100)".</summary>
+    /// <summary>The reward that the template's preview shows, such as "(2,100)".</summary>
     public string sample = "";
 
     public SceneObject? CountContentPrefab { get; set; }
 
     public SceneObject? LevelContentPrefab { get; set; }
 
-    /// <summary>A mark whose first child is its ground and whose last is its icon.</summary>
+    /// <summary>A mark whose first child is its background and whose last is its icon.</summary>
     public SceneObject TagPrefab { get; set; } = null!;
 
-    /// <summary>Hears the slot and its index. Without it a click goes to whatever the slot lies in.</summary>
+    /// <summary>Called with the slot and its index. If null, a click goes to the slot's parent.</summary>
     public Action<InventoryItemUI, int>? OnClickFunc { get; set; }
 
     public Action<InventoryItemUI, int>? UpdateDataFunc { get; set; }
 
     public bool inited { get; private set; }
 
-    /// <summary>Its place in its list.</summary>
+    /// <summary>Its index in its list.</summary>
     public int Index { get; set; }
 
     public List<SceneObject> tags { get; private set; } = [];
@@ -93,7 +93,7 @@ public sealed class InventoryItemUI : UIBase, IPointerHandler, LoopGridLayout.IL
         return tag;
     }
 
-    /// <summary>Puts a mark on the slot: an icon, on a ground if one is given.</summary>
+    /// <summary>Puts a mark on the slot: an icon, on a background if one is given.</summary>
     public SceneObject SetTag(Archor anchor, Vector2 size, Sprite? icon, Sprite? background = null)
     {
         var tag = SetTag(TagPrefab, anchor);
@@ -108,13 +108,13 @@ public sealed class InventoryItemUI : UIBase, IPointerHandler, LoopGridLayout.IL
 
     public void SetCount(int count, Archor anchor = Archor.Bottom) => SetCount($"x{count}", anchor);
 
-    /// <summary>A count that is still to be drawn shows as question marks.</summary>
+    /// <summary>A random count that is not rolled yet shows as question marks.</summary>
     public void SetCount(ConfigUtil.IntDesc count, Archor anchor = Archor.Bottom) =>
         SetCount($"x{TextOf(count)}", anchor);
 
     public void SetLevel(int level, Archor anchor = Archor.Top) => SetText(LevelContentPrefab, $"Lv {level}", anchor);
 
-    /// <summary>A level that is still to be drawn shows as question marks.</summary>
+    /// <summary>A random level that is not rolled yet shows as question marks.</summary>
     public void SetLevel(ConfigUtil.IntDesc level, Archor anchor = Archor.Top) =>
         SetText(LevelContentPrefab, $"Lv {TextOf(level)}", anchor);
 

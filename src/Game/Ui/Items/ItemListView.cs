@@ -5,7 +5,9 @@ using static Kelvory.Game.Ui.Geometry.RectTransformUtil;
 
 namespace Kelvory.Game.Ui.Items;
 
-/// <summary>Rewards in slots, which it makes as it needs them and keeps. The elements ItemRow and ItemGrid.</summary>
+/// <summary>
+/// Shows rewards in slots, which it creates on demand and reuses. Templates write it as ItemRow or ItemGrid.
+/// </summary>
 public sealed class ItemListView : UIBase, ISample
 {
     private const int ChooseOneType = 8;
@@ -16,19 +18,19 @@ public sealed class ItemListView : UIBase, ISample
     public SceneObject itemContent = null!;
     public InventoryItemUI prefab = null!;
 
-    /// <summary>The rewards that pictures of the template show here, such as "(2,100)|(10,1)".</summary>
+    /// <summary>The rewards that the template's preview shows, such as "(2,100)|(10,1)".</summary>
     public string sample = "";
 
-    /// <summary>All slots made so far, also those that the present list does not need.</summary>
+    /// <summary>All slots made so far, also those that the current list does not need.</summary>
     public List<InventoryItemUI> itemUIs { get; private set; } = [];
 
-    /// <summary>Hears clicks on the slots of the next list that is shown.</summary>
+    /// <summary>Called for clicks on the slots of the next list that is shown.</summary>
     public Action<InventoryItemUI, int>? AppendItemClickFunc { get; set; }
 
     /// <summary>Runs for each slot after it has got its usual look.</summary>
     public Action<InventoryItemUI, int>? AppendItemUpdateDataFunc { get; set; }
 
-    /// <summary>The usual look of a reward: icon, frame and count. Cards and chips of managers have no frame.</summary>
+    /// <summary>The usual look of a reward: icon, frame and count. Cards and chips of heroes have no frame.</summary>
     public static void DefualtShowInventoryItem(InventoryItemUI slot, RewardSystem.RewardData reward, bool hideCountEq1)
     {
         slot.Object.Active = true;
@@ -80,14 +82,16 @@ public sealed class ItemListView : UIBase, ISample
     public void Show(IReadOnlyList<RewardSystem.RewardData> rewards, bool hideCountEq1 = false) =>
         Fill(rewards, (slot, reward) => DefualtShowInventoryItem(slot, reward, hideCountEq1));
 
-    /// <summary>Shows the rewards, and lets a tap on one tell what it is.</summary>
+    /// <summary>Shows the rewards, and a tooltip when one is tapped.</summary>
     public void ShowWithDetails(IReadOnlyList<RewardSystem.RewardData> rewards)
     {
         AppendItemClickFunc = (slot, i) => UIManager.It.ShowRewardDataDetail(rewards[i], slot, new Vector2(0, 100));
         Show(rewards);
     }
 
-    /// <summary>Shows a slot for each of anything; <see cref="AppendItemUpdateDataFunc"/> gives it its look.</summary>
+    /// <summary>
+    /// Shows a slot for each element of any list; <see cref="AppendItemUpdateDataFunc"/> gives it its look.
+    /// </summary>
     public void ShowT<T>(IReadOnlyList<T> items) => Fill(items, null);
 
     public void HideAllItem()

@@ -3,7 +3,9 @@ using Kelvory.Game.Config.Rows;
 
 namespace Kelvory.Game.Ui.Items;
 
-/// <summary>The item table for those who only show an item: an unknown one costs its picture, not the window.</summary>
+/// <summary>
+/// Looks up items for display only: an unknown item gets a placeholder instead of breaking the window.
+/// </summary>
 public static class ItemRows
 {
     /// <summary>The row; for an unknown id an error in the log and a plain row with a question mark.</summary>

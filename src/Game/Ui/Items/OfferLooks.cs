@@ -4,7 +4,7 @@ using Kelvory.Game.Ui.Geometry;
 
 namespace Kelvory.Game.Ui.Items;
 
-/// <summary>What the windows of all offers draw alike.</summary>
+/// <summary>Drawing helpers that the windows of all offers share.</summary>
 public static class OfferLooks
 {
     private static readonly Vector2 TooltipOffset = new(0, 100);

@@ -10,7 +10,7 @@ namespace Kelvory.Game.Ui.Items;
 
 /// <summary>
 /// Shows what the player has just been given. The slots pop in one by one; when it closes, which it may at any time,
-/// each reward flies to its place.
+/// each reward flies to its counter or button.
 /// </summary>
 public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IGuideTargets, ISample
 {
@@ -25,7 +25,7 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
 
     public ItemListView itemList = null!;
 
-    /// <summary>The rewards that pictures of the template show.</summary>
+    /// <summary>The rewards that the template's preview shows.</summary>
     public string sample = "";
 
     [Node("frame/scroll")] private ScrollView scroll = null!;
@@ -42,7 +42,7 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
         set
         {
             field = value;
-            // A second opener finds the window open, and no opening would refresh it.
+            // If the window is already open, no opening will refresh it.
             if (shown != null)
                 RefreshView();
         }
@@ -97,7 +97,7 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
         {
             var slot = itemList.itemUIs[i];
             float delay = (i - 1) * PopGap;
-            // Large and unseen, it would take the taps that are meant for its neighbours or for the way out.
+            // While it is large and invisible, it would take the taps meant for its neighbours or for closing.
             slot.Show(false);
             slot.Object.LocalScale = new Vector2(PopScale);
             slot.CG.FadeTo(1, PopSeconds).Delay(delay).OnRealTime().WithId(itemList);
@@ -133,7 +133,7 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
         }
     }
 
-    /// <summary>Rows of even length, in a frame as large as they need. Only what is too much for it scrolls.</summary>
+    /// <summary>Rows of even length, in a frame as large as they need. It scrolls only if they do not fit.</summary>
     private void Arrange()
     {
         int count = Math.Max(rewards.Count, 1), rows = (count + MostColumns - 1) / MostColumns;

@@ -33,7 +33,7 @@ public sealed class RewardSelectContent : UIPanelModule, ISample
     }
 
     /// <param name="rewards">The choices.</param>
-    /// <param name="preview">None can be picked.</param>
+    /// <param name="preview">If true, nothing can be picked.</param>
     /// <param name="callback">Gets the index of the confirmed choice.</param>
     public void SetData(List<RewardSystem.RewardData> rewards, bool preview, Action<int> callback)
     {

@@ -29,7 +29,7 @@ public sealed class UI_award_icon : Component, IPooled, ISample
     /// <summary>Whether it shines as ready to claim, from the next <see cref="FlushCanGetEffect"/> on.</summary>
     public bool CanGetEffect;
 
-    /// <summary>The reward that pictures of the template show here.</summary>
+    /// <summary>The reward that the template's preview shows.</summary>
     public string award = "";
 
     [Node(".")] private InventoryItemUI slot = null!;
@@ -54,7 +54,7 @@ public sealed class UI_award_icon : Component, IPooled, ISample
         (Bg.Color, Bg.KeepAspect) = (tint, isCard);
     }
 
-    /// <summary>From now on a tap runs this, and all that was given before, in place of the tooltip.</summary>
+    /// <summary>From now on a tap runs this and all earlier handlers, instead of showing the tooltip.</summary>
     public void SetClickHandle(Action action) => clickHandle += action;
 
     public void ShowItemInfo()

@@ -3,7 +3,7 @@ using Kelvory.Engine.Input;
 namespace Kelvory.Game.Ui.Lists;
 
 /// <summary>
-/// Base of a cell that tells its list of a click. It draws its record in <see cref="UIBase.RefreshView"/>.
+/// Base of a cell that reports clicks to its list. It draws its record in <see cref="UIBase.RefreshView"/>.
 /// </summary>
 public abstract class ClickableListItem : UIBase, LoopGridLayout.IListItem, IPointerHandler
 {

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Lists;
 
-/// <summary>The copies of a hidden template that show a short list. They are made beside it and used again.</summary>
+/// <summary>Shows a short list with copies of a hidden template. The copies are its siblings and are reused.</summary>
 public sealed class CopyList<T>(T template)
     where T : Component
 {

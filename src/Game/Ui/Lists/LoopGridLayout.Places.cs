@@ -3,14 +3,14 @@ using Kelvory.Game.Ui.Geometry;
 
 namespace Kelvory.Game.Ui.Lists;
 
-/// <summary>Where the cells stand, and how many of them the view needs.</summary>
+/// <summary>The positions of the cells, and how many of them the view needs.</summary>
 public sealed partial class LoopGridLayout : ISample
 {
     public Insets m_Padding;
     public float m_Spacing;
     public Direction direction;
 
-    /// <summary>Cells in a line: the columns of an upright list, the rows of one that goes sideways.</summary>
+    /// <summary>Cells in a line: the columns of a vertical list, the rows of a horizontal one.</summary>
     public int colCount = 1;
 
     /// <summary>Stretches the cells so that a line of them fills the view.</summary>
@@ -37,7 +37,7 @@ public sealed partial class LoopGridLayout : ISample
 
     public int PageCount => linesInPage * colCount;
 
-    /// <summary>The most cells that there ever are.</summary>
+    /// <summary>The maximum number of cells.</summary>
     public int InstantiateCount => PageCount + 2 * SpareLines * colCount;
 
     /// <summary>The rows and columns that fill the view.</summary>
@@ -63,7 +63,7 @@ public sealed partial class LoopGridLayout : ISample
 
     private float LineLength => CellSizeByDir + m_Spacing;
 
-    /// <summary>Measures the view and hides the template. Only the first call counts.</summary>
+    /// <summary>Measures the view and hides the template. Only the first call has an effect.</summary>
     public void Init()
     {
         if (inited)
@@ -94,14 +94,14 @@ public sealed partial class LoopGridLayout : ISample
             cell.SetSize(Across, (view[(int)Across] - m_Padding.Both(Across) - m_Spacing * (colCount - 1)) / colCount);
     }
 
-    /// <summary>The anchored position of a record's cell: of its top left corner, from that of the content.</summary>
+    /// <summary>The anchored position of a record's cell: its top left corner, relative to the content's.</summary>
     public Vector2 getPosByIndex(int index)
     {
         var way = Cells(index / colCount, index % colCount) * (CellRect + new Vector2(m_Spacing));
         return new Vector2(m_Padding.Left + way.X, -m_Padding.Top - way.Y);
     }
 
-    /// <summary>Puts the cells that a template's sample has copied where those of records would stand.</summary>
+    /// <summary>Arranges the cells of a template's sample as those of records would be.</summary>
     public void ShowSample()
     {
         Init();

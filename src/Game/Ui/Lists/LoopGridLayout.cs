@@ -19,10 +19,10 @@ public sealed partial class LoopGridLayout : UIBase
     private IList m_Datas = Array.Empty<object>();
     private int currentShowFirstRow;
 
-    /// <summary>Logic on the root of a cell. It may be given the same record again and again.</summary>
+    /// <summary>Logic on the root of a cell. It may be given the same record repeatedly.</summary>
     public interface IListItem
     {
-        /// <summary>Once, when the cell is made; the object is the one that carries the list.</summary>
+        /// <summary>Called once, when the cell is created; the object is the one that carries the list.</summary>
         void Init(SceneObject datacontent);
 
         void UpdateData(int index, object? _target);
@@ -38,7 +38,7 @@ public sealed partial class LoopGridLayout : UIBase
 
     public int CurrentShowEndIndex => CurrentShowBeginIndex + InstantiateCount - 1;
 
-    /// <summary>Shows this very list, not a copy, from its start.</summary>
+    /// <summary>Shows this list itself, not a copy, from its start.</summary>
     public void InitDatas(IList data)
     {
         Init();
@@ -58,14 +58,14 @@ public sealed partial class LoopGridLayout : UIBase
         HideIdle();
     }
 
-    /// <summary>Shows the records anew after they have changed. The view stays where it is.</summary>
+    /// <summary>Shows the records again after they have changed. The view stays where it is.</summary>
     public void UpdateAllShow()
     {
         for (int i = 0; i < live.Count; i++)
             Bind(live[i], live[i].Index);
     }
 
-    /// <summary>Shows one record anew, if it is in or near the view.</summary>
+    /// <summary>Shows one record again, if it is in or near the view.</summary>
     public void UpdateShow(int index)
     {
         if (!IndexIsshow(index) || index >= m_Datas.Count)
@@ -80,7 +80,7 @@ public sealed partial class LoopGridLayout : UIBase
         live.Sort(ByIndex);
     }
 
-    /// <summary>Takes the cell of a record away and leaves a gap.</summary>
+    /// <summary>Removes the cell of a record and leaves a gap.</summary>
     public void DeleteShow(int index)
     {
         if (PlaceOf(index) is >= 0 and var place)
@@ -113,7 +113,7 @@ public sealed partial class LoopGridLayout : UIBase
         FollowView();
     }
 
-    // Late, because that is when the view moves.
+    // In the late update, because that is when the view moves.
     protected override void OnLateUpdate() => FollowView();
 
     private void FollowView()

@@ -27,10 +27,10 @@ public sealed class RingLayout : Component
     private readonly List<LoopGridLayout.ItemUI> m_InstantiateItems = [];
     private IList m_Datas = Array.Empty<object>();
 
-    /// <summary>Hears of each new cell.</summary>
+    /// <summary>Called for each new cell.</summary>
     public Action<LoopGridLayout.ItemUI>? AppendInitItemFunc { get; set; }
 
-    /// <summary>Hears of each cell that has been given a record.</summary>
+    /// <summary>Called for each cell that has been given a record.</summary>
     public Action<LoopGridLayout.ItemUI>? AppendUpdateItemFunc { get; set; }
 
     public int Count => m_Datas.Count;
@@ -57,7 +57,7 @@ public sealed class RingLayout : Component
 
     public LoopGridLayout.ItemUI getItem(int index) => m_InstantiateItems[index];
 
-    /// <summary>The place and the angle of a cell. On an arc the first and the last stand at its ends.</summary>
+    /// <summary>The position and the angle of a cell. On an arc the first and the last stand at its ends.</summary>
     public (Vector2 Position, float Rotation) GetTRS(int index)
     {
         float span = AngleRange.Y - AngleRange.X;

@@ -5,14 +5,14 @@ using Kelvory.Game.Ui.Geometry;
 namespace Kelvory.Game.Ui.Messages;
 
 /// <summary>
-/// The message box. Whoever opens one fills it in the same frame; it grows with what it holds, then scrolls.
+/// The message box. The caller fills it in the same frame; it grows with what it holds, then scrolls.
 /// </summary>
 public sealed class PublishPanel : UIPanel
 {
     private const float Margins = 100;
     private const float MostViewHeight = 1240;
 
-    /// <summary>The body, which also carries the frame's picture.</summary>
+    /// <summary>The body, which also carries the frame's image.</summary>
     public VerticalGroup VerticalLayout = null!;
 
     public SceneObject titleContent = null!;

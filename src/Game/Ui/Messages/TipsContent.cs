@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Messages;
 
-/// <summary>A toast: a short message that goes by itself and never takes the pointer.</summary>
+/// <summary>A toast: a short message that disappears by itself and never blocks the pointer.</summary>
 public sealed class TipsContent : Component
 {
     private const float Rise = 200;
@@ -15,14 +15,16 @@ public sealed class TipsContent : Component
     /// <summary>While set, the root shows no toasts.</summary>
     public static bool Ban { get; set; }
 
-    /// <summary>Rises from the middle of the screen and is gone after so many real seconds, one at the least.</summary>
+    /// <summary>
+    /// Rises from the middle of the screen and disappears after this many real seconds, one at the least.
+    /// </summary>
     public void Show(string tips, float time)
     {
         Object.Parent = UIManager_template.It.GetLayerRoot(UILayer.top);
         RiseAndGo(tips, time, Clock.Real).Forget();
     }
 
-    /// <summary>Stands at once where the others rise to.</summary>
+    /// <summary>Appears directly at the position that other toasts rise to.</summary>
     public void Show_dontMove(string tips, float time)
     {
         Object.Parent = UIManager_template.It.GetLayerRoot(UILayer.top);

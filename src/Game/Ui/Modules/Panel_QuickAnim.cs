@@ -1,6 +1,8 @@
 namespace Kelvory.Game.Ui.Modules;
 
-/// <summary>Lets a window come and go in one of four ways, on real time: a battle may have stopped the other.</summary>
+/// <summary>
+/// Opens and closes a window with one of four animations, on real time, because a battle may have stopped game time.
+/// </summary>
 public sealed class Panel_QuickAnim : UIPanelModule
 {
     private const float SlideLength = 1000;
@@ -30,7 +32,7 @@ public sealed class Panel_QuickAnim : UIPanelModule
         MoveFromTop,
         Scale,
 
-        /// <summary>Of the module's own object, from the alpha that it has: the template starts it at 0.</summary>
+        /// <summary>Fades the module's own object from its current alpha; the template starts it at 0.</summary>
         Fade,
     }
 
@@ -94,7 +96,9 @@ public sealed class Panel_QuickAnim : UIPanelModule
     private float Outside(AnimType type) =>
         restPosition.Y + (type == AnimType.MoveFromTop ? SlideLength : -SlideLength);
 
-    /// <summary>A window that comes in another way than it went would else stay flat, clear or out of sight.</summary>
+    /// <summary>
+    /// Otherwise a window whose opening and closing animations differ would stay flat, transparent or off-screen.
+    /// </summary>
     private void UndoClosing()
     {
         if (close_anim_type is AnimType.MoveFromBottom or AnimType.MoveFromTop)

@@ -2,7 +2,7 @@ using Kelvory.Game.Ui.Animations;
 
 namespace Kelvory.Game.Ui.Modules;
 
-/// <summary>Lets a window come and go with animations that its template lists, on real time.</summary>
+/// <summary>Opens and closes a window with animations that its template lists, on real time.</summary>
 public sealed class Panel_TweenAnim : UIPanelModule
 {
     [Optional] public TweenAnims? open_anim;

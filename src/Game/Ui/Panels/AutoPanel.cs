@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Ui.Panels;
 
 /// <summary>
-/// Holds the one window with a T. It is made when first asked for, and kept whatever its template says.
+/// Holds the single window with a T. It is created on first use, and kept whatever its template says.
 /// </summary>
 [Record]
 public sealed class AutoPanel<T>
@@ -9,7 +9,7 @@ public sealed class AutoPanel<T>
 {
     public UILayer layer = UILayer.middle;
 
-    /// <summary>A template, or a window in the scene; if none, the template that carries a T.</summary>
+    /// <summary>A template, or a window in the scene; if null, the template that carries a T.</summary>
     public T? prefabOrInstance { get; set; }
 
     public T Module

@@ -4,14 +4,14 @@ using Kelvory.Engine.Ui.Layout;
 namespace Kelvory.Game.Ui.Panels;
 
 /// <summary>
-/// Lets the back key close the top window. It can do only what the pointer could do: nothing where a window has no way
-/// out, is still opening, or lies under the tutorial.
+/// Makes the back key close the top window. It can do only what the pointer could: nothing if a window has no exit
+/// button, is still opening, or lies under the tutorial.
 /// </summary>
 public sealed class BackKey : Component
 {
     static BackKey() => Loop.Restarted += static () => PressedOnHome = null;
 
-    /// <summary>The key went down while nothing lay over the home screen.</summary>
+    /// <summary>Raised when the key is pressed while nothing covers the home screen.</summary>
     public static event Action? PressedOnHome;
 
     protected override void OnUpdate()

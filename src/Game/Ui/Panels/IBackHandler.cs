@@ -1,8 +1,8 @@
 namespace Kelvory.Game.Ui.Panels;
 
 /// <summary>
-/// Has its own answer to the back key: the logic of a window that does not close by its exit buttons, or something
-/// that floats over the windows, such as a tooltip.
+/// Handles the back key itself: the logic of a window that does not close by its exit buttons, or something that floats
+/// over the windows, such as a tooltip.
 /// </summary>
 public interface IBackHandler
 {

@@ -1,5 +1,5 @@
 namespace Kelvory.Game.Ui.Panels;
 
-/// <summary>Only the templates that are listed, for a component that has some of its own.</summary>
+/// <summary>A list of templates only, for a component that has some of its own.</summary>
 [Record]
 public sealed class PrefabContainer : PrefabListContainer;

@@ -3,10 +3,10 @@ namespace Kelvory.Game.Ui.Panels;
 /// <summary>Initialising, opening and closing, step by step.</summary>
 public partial class UIPanel
 {
-    /// <summary>Real seconds. Work that never ends would else leave a window that nobody can close.</summary>
+    /// <summary>In real seconds. Otherwise work that never ends would leave a window that cannot be closed.</summary>
     private const double LongestWork = 10;
 
-    /// <summary>Prepares the window and hides it. Only the first call counts.</summary>
+    /// <summary>Prepares the window and hides it. Only the first call has an effect.</summary>
     public void Init()
     {
         if (State != PanelState.NoInit)
@@ -34,10 +34,10 @@ public partial class UIPanel
     }
 
     /// <summary>
-    /// Puts the window on the stack at once. Its modules hear of it in the next frame, and in the one after that it
-    /// shows. Refused while the window is closing.
+    /// Pushes the window on the stack immediately. Its modules are notified in the next frame, and it is shown in the
+    /// one after. Refused while the window is closing.
     /// </summary>
-    /// <param name="refresh">Whether the modules draw themselves anew when it shows.</param>
+    /// <param name="refresh">Whether the modules are refreshed when it is shown.</param>
     public void Open(bool refresh = true)
     {
         if (State is PanelState.Opening or PanelState.Opened)
@@ -51,7 +51,7 @@ public partial class UIPanel
     }
 
     /// <summary>
-    /// Takes the window off the stack at once; it goes when its modules are done. Ignored while it opens.
+    /// Takes the window off the stack at once; it disappears when its modules are done. Ignored while it opens.
     /// </summary>
     public void Close()
     {
@@ -107,7 +107,7 @@ public partial class UIPanel
             Run(this, OnOpen, OnOpenSync),
         ];
 
-        // The modules have taken their starting poses unseen.
+        // The modules have taken their starting poses while hidden.
         await Wait.Frame(Life);
         SetVisible(true);
         if (IsFullScreen)
@@ -132,7 +132,7 @@ public partial class UIPanel
         UIPanelStack.It.Remove(this);
         Failures.Raise(OnAnyCloseBegin, this);
         WhileOpen.End();
-        // The second half of a double click must not buy or claim again while the window goes.
+        // The second half of a double click must not buy or claim again while the window closes.
         CG.Interactable = false;
         Task[] work =
         [
@@ -148,7 +148,7 @@ public partial class UIPanel
         Failures.Raise(OnHideAct);
         if (IsDestroyed)
             return;
-        // A listener may just have opened it again; then it must live.
+        // A listener may just have opened it again; then it must not be destroyed.
         if (closeType == CloseType.Destroy && State == PanelState.Closed)
             Object.Destroy();
         SetVisible(false);

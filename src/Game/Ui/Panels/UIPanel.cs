@@ -1,9 +1,9 @@
 namespace Kelvory.Game.Ui.Panels;
 
 /// <summary>
-/// The life of a window: initialised once, then opened and closed any number of times. What the window does is up to
-/// its modules; it counts as opened or closed when the work of all of them is done. One that fails is logged and counts
-/// as done.
+/// The life cycle of a window: initialised once, then opened and closed any number of times. What the window does is up
+/// to its modules; it counts as opened or closed when the work of all of them is done. One that fails is logged and
+/// counts as done.
 /// </summary>
 public partial class UIPanel : UIBase
 {
@@ -13,7 +13,9 @@ public partial class UIPanel : UIBase
     /// <summary>Buttons that close the window. The back key presses the first that the player could press.</summary>
     [Optional] public Button?[] ExitBtns = [];
 
-    /// <summary>The modules in the order in which they are called. Those on this object join by themselves.</summary>
+    /// <summary>
+    /// The modules in the order in which they are called. Those on this object are added automatically.
+    /// </summary>
     [Optional] public List<UIPanelModule> handlers = [];
 
     /// <summary>Real seconds after opening for which the exit buttons do not work.</summary>
@@ -24,7 +26,7 @@ public partial class UIPanel : UIBase
     static UIPanel() => Loop.Restarted += static () =>
         OnAnyInit = OnAnyOpenBegin = OnAnyOpenEnd = OnAnyCloseBegin = OnAnyCloseEnd = null;
 
-    // The stack has always done its part when one of these is raised.
+    // The stack is already updated when one of these is raised.
     public static event Action<UIPanel>? OnAnyInit;
 
     public static event Action<UIPanel>? OnAnyOpenBegin;

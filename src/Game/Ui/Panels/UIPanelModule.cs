@@ -28,6 +28,6 @@ public abstract class UIPanelModule : UIBase
     {
     }
 
-    /// <summary>Work that must be done before the window goes.</summary>
+    /// <summary>Work that must be done before the window disappears.</summary>
     public virtual Task OnCloseSync() => Task.CompletedTask;
 }

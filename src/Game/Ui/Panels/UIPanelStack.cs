@@ -8,11 +8,11 @@ namespace Kelvory.Game.Ui.Panels;
 public sealed class UIPanelStack : SingleTon<UIPanelStack>
 {
     /// <summary>
-    /// The windows that outlive their closing. Destroyed ones stay in it: ask whether an entry exists.
+    /// The windows that outlive their closing. Destroyed ones stay in it: check that an entry still exists.
     /// </summary>
     public HashSet<UIPanel> HashSet_DontDestroyPanels { get; } = [];
 
-    /// <summary>Walked from the top down. It may hold windows that were destroyed while open.</summary>
+    /// <summary>Enumerated from the top down. It may hold windows that were destroyed while open.</summary>
     public Stack<UIPanel> StackPanels { get; } = [];
 
     /// <summary>Whether a window hides the whole map, as a battle does.</summary>
@@ -67,11 +67,11 @@ public sealed class UIPanelStack : SingleTon<UIPanelStack>
     }
 
     /// <summary>
-    /// Takes the player back to the home screen: closes each window once, from the top, but the constant views.
+    /// Takes the player back to the home screen: closes each window once, from the top, except the constant views.
     /// </summary>
     public void ClosePopPanelExceptConstView()
     {
-        // Looked up anew each time: closing a window may open another.
+        // Looked up again each time: closing a window may open another.
         var tried = new HashSet<UIPanel>();
         while (Living().FirstOrDefault(panel => !panel.IsConstView && !tried.Contains(panel)) is { } next)
         {
@@ -157,6 +157,6 @@ public sealed class UIPanelStack : SingleTon<UIPanelStack>
         RefreshStackTopPanel();
     }
 
-    /// <summary>A copy, from the top down: whatever is done to a window may change the stack.</summary>
+    /// <summary>A copy, from the top down: acting on a window may change the stack.</summary>
     private UIPanel[] Living() => [.. StackPanels.Where(panel => panel.Exists())];
 }

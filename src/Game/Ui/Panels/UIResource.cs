@@ -2,7 +2,7 @@ namespace Kelvory.Game.Ui.Panels;
 
 /// <summary>
 /// The templates of windows and widgets, by name or by the logic that they carry. Every template file is among them
-/// without being listed; what is listed goes first.
+/// without being listed; listed ones take precedence.
 /// </summary>
 public sealed class UIResource : PrefabListContainer
 {

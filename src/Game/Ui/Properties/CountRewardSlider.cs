@@ -66,7 +66,7 @@ public sealed class CountRewardSlider : UIBase, ISample
         UIManager_template.It?.SetIsGray(RewardRoot, !canReward);
     }
 
-    /// <summary>The reward goes, and a second later the next is there.</summary>
+    /// <summary>Hides the reward, and shows the next one a second later.</summary>
     public void RewardAnim() => RewardRoot.Sequence()
         .Append(RewardRoot.ScaleTo(0, .2f)).Interval(1).Append(RewardRoot.ScaleTo(1, .3f)).OnRealTime();
 

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Properties;
 
-/// <summary>The values of effects as the player reads them.</summary>
+/// <summary>Formats the values of effects for the player.</summary>
 public static class EffectCfgTool
 {
     /// <summary>Such as +12%, -3.0s or +1.50K. Unit and sign come from the effect's show type alone.</summary>

@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Ui.Properties;
 
 /// <summary>
-/// A list of values with their names. A window clears it and shows each value anew; the rows are kept.
+/// A list of values with their names. A window clears it and shows each value again; the rows are kept.
 /// </summary>
 public sealed class PropertyItemContent : UIBase
 {

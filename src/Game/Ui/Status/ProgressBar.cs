@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Status;
 
-/// <summary>Fills a picture as far as a value has come.</summary>
+/// <summary>Fills an image in proportion to a value.</summary>
 public sealed class ProgressBar : Component
 {
     public Image progressImg = null!;

@@ -24,7 +24,7 @@ public sealed class StatusBar : UIBase
 
     public ItemUI? GetItemUI(string key) => itemUIs.GetValueOrDefault(key);
 
-    /// <summary>Shows a text. The icon counts only for a new counter.</summary>
+    /// <summary>Shows a text. The icon is used only if the counter is new.</summary>
     public ItemUI Show(string key, string endStr, Sprite? icon)
     {
         var item = GetItemUI(key) ?? Create(key, icon);
@@ -32,7 +32,7 @@ public sealed class StatusBar : UIBase
         return item;
     }
 
-    /// <summary>Counts to a number with all its digits. The icon counts only for a new counter.</summary>
+    /// <summary>Counts to a number with all its digits. The icon is used only if the counter is new.</summary>
     public ItemUI Show(string key, int count, Sprite? icon, float anim_time)
     {
         var item = GetItemUI(key);
@@ -93,7 +93,7 @@ public sealed class StatusBar : UIBase
         return item;
     }
 
-    /// <summary>One counter: an icon, a number that runs, and a button to get more.</summary>
+    /// <summary>One counter: an icon, an animated number, and a button to get more.</summary>
     public sealed class ItemUI
     {
         private double lastSeen;
@@ -118,7 +118,7 @@ public sealed class StatusBar : UIBase
 
         public RunningNumber number { get; }
 
-        /// <summary>None until it has something to do.</summary>
+        /// <summary>Null until it has an action.</summary>
         public Button? btnAdd { get; private set; }
 
         public void SetIcon(Sprite? sprite)
@@ -133,7 +133,7 @@ public sealed class StatusBar : UIBase
 
         public void ShowText(string text) => number.ShowText(text);
 
-        /// <summary>Takes back as much of a gain as the player has not seen on this counter yet.</summary>
+        /// <summary>Subtracts the part of a gain that this counter has not shown yet.</summary>
         public void HoldBack(double gain) => number.Lower(gain, floor: lastSeen);
 
         /// <summary>Shows the add button, if there is one, and gives it one more action.</summary>

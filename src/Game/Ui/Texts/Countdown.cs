@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Texts;
 
-/// <summary>Keeps a label at the time that something has left. It writes only when the second changes.</summary>
+/// <summary>Shows a remaining time in a label. It writes only when the second changes.</summary>
 public sealed class Countdown : Component
 {
     [Node(".")] public Label label = null!;
@@ -18,11 +18,11 @@ public sealed class Countdown : Component
     private Action? ended;
     private long shown;
 
-    /// <summary>Drops the seconds of a time above an hour, whose text in two units need not be written anew.</summary>
+    /// <summary>Drops the seconds of a time above an hour, whose text in two units need not be written again.</summary>
     public static long InTwoUnits(long seconds) => seconds < 3600 ? seconds : seconds - seconds % 60;
 
     /// <summary>Starts counting, in place of an earlier count.</summary>
-    /// <param name="secondsLeft">Asked in every frame while the label shows.</param>
+    /// <param name="secondsLeft">Called in every frame while the label shows.</param>
     /// <param name="ended">Runs when the time reaches 0, or jumps up because a new period has begun.</param>
     public void Run(Func<long> secondsLeft, Action? ended = null)
     {

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Texts;
 
-/// <summary>Gives the label beside it an outline of its own colour and width.</summary>
+/// <summary>Gives the label on its object an outline of its own colour and width.</summary>
 public sealed class OutlineEx : Component
 {
     [Kept] private Color m_OutlineColor = Color.White;

@@ -5,7 +5,7 @@ namespace Kelvory.Game.Ui.Texts;
 /// </summary>
 public static class OutlineMesh
 {
-    /// <summary>Moves the corners of each whole triangle outwards, and their places in the picture with them.</summary>
+    /// <summary>Moves the corners of each whole triangle outwards, and their texture coordinates with them.</summary>
     public static void ModifyMesh(Span<Vertex> vertices, float width, Color colour)
     {
         for (; vertices.Length >= 3; vertices = vertices[3..])
@@ -31,7 +31,7 @@ public static class OutlineMesh
     private static Rect Around(Vector2 a, Vector2 b, Vector2 c) =>
         new(Vector2.Min(a, Vector2.Min(b, c)), Vector2.Max(a, Vector2.Max(b, c)));
 
-    /// <summary>A corner. Its glyph is the part of the picture that the triangle showed before it grew.</summary>
+    /// <summary>A corner. Its glyph is the part of the texture that the triangle showed before it grew.</summary>
     public readonly record struct Vertex(
         Vector2 Position, Vector2 Uv, Rect Glyph = default, Color OutlineColor = default, float OutlineWidth = 0);
 

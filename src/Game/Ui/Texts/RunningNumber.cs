@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Ui.Texts;
 
 /// <summary>
-/// Lets the label beside it count to a new number, on real time. It needs no tween and makes a text only when the
+/// Makes the label on its object count to a new number, on real time. It needs no tween and makes a text only when the
 /// digits change, since the coins run all day long.
 /// </summary>
 public sealed class RunningNumber : Component
@@ -20,8 +20,8 @@ public sealed class RunningNumber : Component
     private Label Label => field ??= Object.Get<Label>()!;
 
     /// <summary>Counts from the last number given to this one. A label that is hidden shows it at once.</summary>
-    /// <param name="number">Where it ends.</param>
-    /// <param name="seconds">How long it counts; 0 for not at all.</param>
+    /// <param name="number">The target value.</param>
+    /// <param name="seconds">The duration; 0 shows it immediately.</param>
     /// <param name="abridged">True: as 1.23K. False: all digits of the whole number.</param>
     public void RunTo(double number, float seconds, bool abridged = true)
     {
@@ -39,10 +39,10 @@ public sealed class RunningNumber : Component
         Label.Text = text;
     }
 
-    /// <summary>Shows so much less than the last number given, at once, but goes no lower than the floor.</summary>
+    /// <summary>Immediately shows the last number given minus this amount, but no less than the floor.</summary>
     public void Lower(double amount, double floor) => RunTo(Math.Min(to, Math.Max(floor, to - amount)), 0, isAbridged);
 
-    /// <summary>Stays where it is if it was told to count in this very frame.</summary>
+    /// <summary>Cancels a count that was started in this frame.</summary>
     public void TakeBackNewRun()
     {
         if (Enabled && start == Clocks.RealNow)

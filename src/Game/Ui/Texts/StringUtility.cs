@@ -3,16 +3,16 @@ using Kelvory.Game.Config;
 
 namespace Kelvory.Game.Ui.Texts;
 
-/// <summary>Puts the texts of labels together without a builder for each.</summary>
+/// <summary>Builds the texts of labels with one shared builder.</summary>
 public static class StringUtility
 {
     private static readonly StringBuilder SharedStringBuilder = new(1024);
 
-    /// <summary>The one builder, emptied. For the main thread; take its text before anybody else asks for it.</summary>
+    /// <summary>The shared builder, emptied. Main thread only; read its text before the next use.</summary>
     public static StringBuilder Builder() => SharedStringBuilder.Clear();
 
     public static string Concat(string a, string b, string c = "") => string.Concat(a, b, c);
 
-    /// <summary>A pattern that does not go with its arguments comes back unfilled.</summary>
+    /// <summary>A pattern that does not match its arguments is returned unformatted.</summary>
     public static string Format(string pattern, params object[] arguments) => LanguageConfig.Fill(pattern, arguments);
 }

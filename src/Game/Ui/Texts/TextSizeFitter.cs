@@ -7,7 +7,7 @@ namespace Kelvory.Game.Ui.Texts;
 /// </summary>
 public sealed class TextSizeFitter : SizeFitter
 {
-    /// <summary>The least and the most width, for a fixed limit that is left at 0.</summary>
+    /// <summary>The minimum and maximum width, for a fixed limit that is left at 0.</summary>
     public Vector2 m_HorizontalRange = new(0, 9999);
 
     /// <summary>The same for the height.</summary>
@@ -32,7 +32,7 @@ public sealed class TextSizeFitter : SizeFitter
     {
         Fixed,
 
-        /// <summary>The parent's size and the value: below 0 it leaves a margin.</summary>
+        /// <summary>The parent's size plus the value; a negative value leaves a margin.</summary>
         ByParent,
     }
 

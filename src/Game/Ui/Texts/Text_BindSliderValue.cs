@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Ui.Texts;
 
-/// <summary>Writes a slider's value into the label beside it, from the first change on.</summary>
+/// <summary>Writes a slider's value into the label on its object, from the first change on.</summary>
 public sealed class Text_BindSliderValue : Component
 {
     public Slider slider = null!;

@@ -5,8 +5,8 @@ using Kelvory.Game.Ui.Items;
 namespace Kelvory.Game.Ui.Tooltips;
 
 /// <summary>
-/// A tooltip: a bubble over something, or under it where there is no room, and always inside the screen. While it
-/// shows it takes every tap; that closes it, and goes on to a slot that was meant.
+/// A tooltip: a bubble over something, or under it where there is no room, and always inside the screen. While it shows
+/// it takes every tap; a tap closes it, and is passed on to a slot under the pointer.
 /// </summary>
 public sealed class ItemUIDetailContent : UIBase, IPointerHandler, IBackHandler
 {
@@ -53,7 +53,9 @@ public sealed class ItemUIDetailContent : UIBase, IPointerHandler, IBackHandler
         return content;
     }
 
-    /// <summary>Shows it in front of its siblings, with the tip of the arrow so far from the target's middle.</summary>
+    /// <summary>
+    /// Shows it in front of its siblings, with the tip of the arrow this far from the target's middle.
+    /// </summary>
     public void SetPosition(IPlaced target, Vector2 offset)
     {
         (currentTarget, this.offset, isPlaced) = (target.Object, offset, false);
@@ -72,7 +74,7 @@ public sealed class ItemUIDetailContent : UIBase, IPointerHandler, IBackHandler
     public void OnPointer(PointerEventKind kind, PointerEvent e)
     {
         ForceClose();
-        // Only what the pointer could reach without the tooltip: never a slot behind a veil.
+        // Only what the pointer could reach without the tooltip: never a slot behind a backdrop.
         var hit = Ray.Topmost(e.Position);
         if (kind == PointerEventKind.Click && hit?.GetAbove<InventoryItemUI>() is { } slot)
             PointerEvents.Send(slot.Object, kind, e with { Hit = hit });

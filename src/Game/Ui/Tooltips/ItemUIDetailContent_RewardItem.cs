@@ -16,7 +16,7 @@ public sealed class ItemUIDetailContent_RewardItem : UIBase, ISample
     /// <summary>Items that the inventory does not count.</summary>
     public List<int> notShowCountIds = [Const.CoinID, 91];
 
-    /// <summary>The reward that pictures of the template show.</summary>
+    /// <summary>The reward that the template's preview shows.</summary>
     public string sample = "";
 
     public void Show(RewardSystem.RewardData reward)

@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Config.Functions.Boosts;
 
 /// <summary>
-/// Adds a share to some areas for as long as it is in force. Its arguments: one area or a list, and the share.
+/// Adds a bonus to some areas while it is applied. Its arguments: one area or a list, and the bonus as a fraction.
 /// </summary>
 public abstract class ChangeAreasFunction<T> : FunctionCanFromConfig
     where T : struct, INumber<T>

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Config.Functions.Boosts;
 
-/// <summary>Adds its one argument to a value of the whole factory for as long as it is in force.</summary>
+/// <summary>Adds its one argument to a value of the whole base while it is applied.</summary>
 public abstract class ChangeValueFunction : FunctionCanFromConfig
 {
     public double change_value { get; private set; }

@@ -2,7 +2,7 @@ using Kelvory.Game.Areas;
 
 namespace Kelvory.Game.Config.Functions.Boosts;
 
-/// <summary>Expeditions come home sooner, by so many seconds.</summary>
+/// <summary>Shortens the cool-down of orders by this many seconds.</summary>
 public sealed class IndentCoolTimeReduce : ChangeValueFunction
 {
     protected override double target

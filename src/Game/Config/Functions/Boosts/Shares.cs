@@ -1,8 +1,8 @@
 namespace Kelvory.Game.Config.Functions.Boosts;
 
 /// <summary>
-/// What each function in force adds to one multiplier. The total is summed anew at each change: adding and taking away
-/// again would leave rounding errors behind, more of them with every level that a manager gains.
+/// The bonus that each applied function adds to one multiplier. The total is summed again at each change: adding and
+/// subtracting would accumulate rounding errors with every level that a hero gains.
 /// </summary>
 internal sealed class Shares(double start)
 {
@@ -14,7 +14,7 @@ internal sealed class Shares(double start)
 
     private double Total => start + shares.Sum(share => share.Amount);
 
-    /// <summary>Adds a share to the multiplier that functions of this kind change, and gives its new value.</summary>
+    /// <summary>Adds a bonus to the multiplier that functions of this kind change, and returns its new value.</summary>
     public static double Add(FunctionBase source, double amount, double present, int area = 0)
     {
         if (!All.TryGetValue((source.GetType(), area), out var multiplier) || multiplier.shares.Count == 0)
@@ -23,7 +23,7 @@ internal sealed class Shares(double start)
         return multiplier.Total;
     }
 
-    /// <summary>Takes the function's share out again, if it has one, and gives the multiplier's new value.</summary>
+    /// <summary>Removes the function's bonus, if it has one, and returns the multiplier's new value.</summary>
     public static double Remove(FunctionBase source, double present, int area = 0) =>
         All.TryGetValue((source.GetType(), area), out var multiplier)
         && multiplier.shares.RemoveAll(share => share.Source == source) > 0

@@ -4,7 +4,7 @@ using Kelvory.Game.Shop.ChainPacks;
 
 namespace Kelvory.Game.Home.Offers.Checks;
 
-/// <summary>The chain of packs with chest keys.</summary>
+/// <summary>Offers the chain of packs with chest keys.</summary>
 public sealed class Command_check_chain_instructor : OfferCheck
 {
     protected override Action? OnExecute() => ShopCtrl.IsOpen(E_unlock.经理箱子链式礼包)

@@ -4,7 +4,7 @@ using Kelvory.Game.Shop.DailyPacks;
 
 namespace Kelvory.Game.Home.Offers.Checks;
 
-/// <summary>The packs of the day and of the week.</summary>
+/// <summary>Offers the daily and weekly packs.</summary>
 public sealed class Command_check_dayWeekGift : OfferCheck
 {
     protected override Action? OnExecute() =>

@@ -2,7 +2,7 @@ using Kelvory.Game.Shop.NewcomerPacks;
 
 namespace Kelvory.Game.Home.Offers.Checks;
 
-/// <summary>The newcomer pack that is on sale.</summary>
+/// <summary>Offers the newcomer pack that is on sale.</summary>
 public sealed class Command_check_levelGift_1 : OfferCheck
 {
     protected override Action? OnExecute() =>
