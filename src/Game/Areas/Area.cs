@@ -12,28 +12,28 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Areas;
 
 /// <summary>
-/// One place of the base. Its state lies in the saved records of its id, its look in the era's view; the object is
-/// shown once the area is built or on offer, and the view's objects follow it.
+/// One building of the base. Its state is in the saved records of its id, its visuals in the era's view. The object is
+/// active once the area is built or on offer, and the view's objects follow it.
 /// </summary>
 public abstract class Area : Component
 {
-    /// <summary>The child of a view's root that is played for a new rank.</summary>
+    /// <summary>The name of the view's effect for a new rank.</summary>
     public const string RankEffect = "特效_建筑升级_Rank";
 
-    /// <summary>The child of a view's root that is played for a new level.</summary>
+    /// <summary>The name of the view's effect for a new level.</summary>
     public const string LevelEffect = "特效_建筑升级";
 
     private const float EffectSeconds = 2;
 
     public int AreaID;
 
-    // Stands in for the missing record, which labels read again and again.
+    // The default for a missing record, cached because labels read it repeatedly.
     private readonly FactoryData.RankData unbuilt = FactoryData.RankData.Default;
 
     /// <summary>Relays the taps on the view.</summary>
     public SendClickAction? sendClickAction { get; private set; }
 
-    /// <summary>None for an area that the era's map does not show.</summary>
+    /// <summary>Null for an area that the era's map does not show.</summary>
     public FactoryView.AreaConfig? View { get; private set; }
 
     /// <summary>0 while the area is not built.</summary>
@@ -41,18 +41,18 @@ public abstract class Area : Component
 
     public FactoryData.RankData rankData => Data.RankDatas.Value.GetValueOrDefault(AreaID, unbuilt);
 
-    /// <summary>A copy, but its slots are the record's own.</summary>
+    /// <summary>A copy, but its slots are shared with the record.</summary>
     public FactoryData.MachineData levelData => Data.MachineDatas[AreaID];
 
     /// <summary>What labels, the camera and effects aim at.</summary>
     public SceneObject center => View?.center ?? Object;
 
-    /// <summary>The factory that it stands in.</summary>
+    /// <summary>The base that it belongs to.</summary>
     protected Factory Home => field ??= Object.GetAbove<Factory>()!;
 
     protected FactoryData Data => Home.Data;
 
-    /// <summary>Runs before the view is bound, built or not.</summary>
+    /// <summary>Runs before the view is bound, whether the area is built or not.</summary>
     public virtual void Init(Factory factory)
     {
     }
@@ -72,10 +72,10 @@ public abstract class Area : Component
         GameApp.SendCommand(new Command_create_manager_stand { areaId = AreaID });
     }
 
-    /// <summary>The area has just reached its first rank.</summary>
+    /// <summary>Called when the area has reached its first rank.</summary>
     public virtual void Unlock() => Refresh();
 
-    /// <summary>Brings look and figures in line with the records and the boosts.</summary>
+    /// <summary>Updates its visuals and values from the records and the boosts.</summary>
     public virtual void Refresh()
     {
         View?.model?.Active = Rank > 0;
@@ -84,10 +84,10 @@ public abstract class Area : Component
 
     public abstract void OnClick();
 
-    /// <summary>The factory has been entered with this area already built.</summary>
+    /// <summary>Called when the base is entered with this area already built.</summary>
     public virtual void OnLoad() => Refresh();
 
-    /// <summary>Writes what is under way into the records.</summary>
+    /// <summary>Writes its work in progress into the records.</summary>
     public virtual void OnSave()
     {
     }
@@ -116,19 +116,19 @@ public abstract class Area : Component
         return index;
     }
 
-    /// <summary>A product is sent here.</summary>
+    /// <summary>Called when a product is sent here.</summary>
     public virtual void Coming(int productId) => Carry(productId, center, () => ProductEnter(productId, 0));
 
     public virtual bool ToNextArea(int productId) => Home.HasNextUnlockedArea(AreaID);
 
-    /// <summary>Once a frame while the area is built.</summary>
+    /// <summary>Called once a frame while the area is built.</summary>
     public virtual void UpdateFunc()
     {
     }
 
     public void ResetClickFunc() => OverrideClickFunc(OnClick);
 
-    /// <summary>Lets a tap do something else, until <see cref="ResetClickFunc"/>.</summary>
+    /// <summary>Replaces the tap action until <see cref="ResetClickFunc"/>.</summary>
     public void OverrideClickFunc(Action newAct) => sendClickAction?.OnClick = newAct;
 
     /// <summary>
@@ -146,11 +146,13 @@ public abstract class Area : Component
         return -1;
     }
 
-    /// <summary>Asks the product's mover to take it to a place.</summary>
+    /// <summary>Asks the product's mover to take it to a position.</summary>
     protected void Carry(int productId, SceneObject to, Action onArrival) => Home.GetTransmit(productId).Init(
         productId, Home.GetProduct(productId).Object.Position, to.Position, onArrival, Transmit.WalkingSpeed);
 
-    /// <summary>Hears what happens to this area alone. By then the factory has shown and refreshed it.</summary>
+    /// <summary>
+    /// Subscribes to the updates of this area only. They arrive after the base has shown and refreshed it.
+    /// </summary>
     protected void ListenToOwnUpdates(Action<EventAreaUpdate> listener) => EventManager.instance.AddListener(
         (EventAreaUpdate e) =>
         {
@@ -169,7 +171,9 @@ public abstract class Area : Component
             LanguageConfig.Get("Rank升级完成"));
     }
 
-    /// <summary>Plays a copy of one of the view's effects, where it stands or at a place. A view may lack it.</summary>
+    /// <summary>
+    /// Plays a copy of one of the view's effects, at its own position or the given one. A view may lack it.
+    /// </summary>
     protected void PlayEffect(string name, Vector2? place = null)
     {
         if (View?.root?.Find(name) is { } effect)

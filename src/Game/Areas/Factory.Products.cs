@@ -2,7 +2,7 @@ using Kelvory.Game.Areas.Pipeline;
 
 namespace Kelvory.Game.Areas;
 
-// The ways between the areas, and the figures and movers of the products that could take them. Nothing in play makes
+// The routes between the areas, and the figures and movers of the products that could take them. Nothing in play makes
 // products: the people on the map are walkers.
 public sealed partial class Factory
 {
@@ -20,7 +20,7 @@ public sealed partial class Factory
 
     public List<Transmit> transmitPools { get; } = [];
 
-    /// <summary>The built areas that come after this one, or while there are none, those it falls back on.</summary>
+    /// <summary>The built areas that come after this one, or its fallback areas if none is built.</summary>
     public List<Area> GetNextUnlockedArea(int id)
     {
         var (forward, fallback) = WaysFrom(id);

@@ -21,7 +21,7 @@ namespace Kelvory.Game.Areas;
 /// </summary>
 public sealed partial class Factory : Component
 {
-    /// <summary>The template that holds it with all its areas.</summary>
+    /// <summary>The address of the template that holds it and all its areas.</summary>
     public const string Address = "Factory/FactoryLogic";
 
     private const int FramesPerIncomeNews = 60;
@@ -38,7 +38,7 @@ public sealed partial class Factory : Component
     private Area[] _machines = [];
     private SystemLanguage incomeLanguage;
 
-    /// <summary>None before the base is entered and while one era gives way to the next.</summary>
+    /// <summary>Null before the base is entered and during a change of era.</summary>
     public static Factory? It { get; private set; }
 
     /// <summary>The areas by id.</summary>
@@ -96,7 +96,7 @@ public sealed partial class Factory : Component
         Inited = true;
         CheckCanUnlock();
         managers.InitFromViewAfter();
-        // The feature may open in a later era, under another factory.
+        // The feature may open in a later era, with another instance of this class.
         if (!IsUnlocked(时代地标))
         {
             GameApp.GetUtility<UnlockUtility>()
@@ -129,7 +129,7 @@ public sealed partial class Factory : Component
         AddLabel(machines[id]);
     }
 
-    /// <summary>Writes what is under way into the records, before they are saved.</summary>
+    /// <summary>Writes the work in progress into the records, before they are saved.</summary>
     public void ForceSave()
     {
         FinishTransmits();
@@ -181,7 +181,7 @@ public sealed partial class Factory : Component
 
     private void CompleteDueRanks()
     {
-        // Noted first: whoever hears of a new rank may add records.
+        // Collected first: a listener of a new rank may add records.
         upgrading.Clear();
         foreach (var (id, record) in Data.RankDatas)
         {
@@ -229,7 +229,7 @@ public sealed partial class Factory : Component
     {
         RefreshAreas();
         CheckCanUnlock();
-        // The offices earn by the home level.
+        // The offices' income depends on the home level.
         IncomeUtil.ForceRefresh();
     }
 

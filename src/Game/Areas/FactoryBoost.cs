@@ -10,39 +10,39 @@ using R3;
 namespace Kelvory.Game.Areas;
 
 /// <summary>
-/// Whatever makes the factory earn more, work faster or upgrade for less is written here, and the factory reads its
-/// multipliers from here. Shares are fractions: 0.1 is ten per cent.
+/// Holds everything that makes the base earn more, work faster or upgrade for less; the base reads its multipliers from
+/// here. Bonuses are fractions: 0.1 is ten per cent.
 /// </summary>
 public sealed class FactoryBoost : SingleTon<FactoryBoost>
 {
-    /// <summary>No reductions make work or an upgrade take less than this share of its time.</summary>
+    /// <summary>Reductions never make work or an upgrade take less than this fraction of its time.</summary>
     private const float LeastTimeRate = .1f;
 
-    /// <summary>The era's factor on all income; 0 until the factory is first entered.</summary>
+    /// <summary>The era's factor on all income; 0 until the base is first entered.</summary>
     public ReactiveProperty<double> EvolutionIncomeRate { get; } = new(0);
 
-    /// <summary>A share added to all income.</summary>
+    /// <summary>A bonus added to all income.</summary>
     public ReactiveProperty<double> FactoryIncomeRate { get; } = new(0);
 
-    /// <summary>A share added while the double income of adverts runs.</summary>
+    /// <summary>A bonus added while the double income of adverts runs.</summary>
     public ReactiveProperty<float> ADIncomeRate { get; } = new(0);
 
-    /// <summary>A share added by a random bonus.</summary>
+    /// <summary>The income added by a random bonus.</summary>
     public ReactiveProperty<float> AD_randomReward_IncomeRate { get; } = new(0);
 
-    /// <summary>The share of the work time that a random bonus saves.</summary>
+    /// <summary>The fraction of the work time that a random bonus saves.</summary>
     public ReactiveProperty<float> AD_randomReward_TrainTimeRate { get; } = new(0);
 
     /// <summary>All work times are divided by this.</summary>
     public ReactiveProperty<float> TimeRatio { get; } = new(1);
 
-    // Shares by area; an area without an entry has none.
+    // Bonuses by area id; a missing entry is 0.
     public readonly Dictionary<int, double> MachineAreaIncomeAddRate = [];
     public readonly Dictionary<int, float> MachineWorktimeReduceRate = [];
     public readonly Dictionary<int, float> MachineSpendReduceRate = [];
     public readonly Dictionary<int, float> MachineUpgradeTimeReduceRate = [];
 
-    // Shares added to what orders pay, and the seconds taken off their expeditions.
+    // Bonuses added to what orders pay, and the seconds taken off their expeditions.
     public float IndentIncomeIncrease;
     public float IndentInstructorRankCoinIncrease;
     public float IndentCoolingTimeReduce;
@@ -71,7 +71,7 @@ public sealed class FactoryBoost : SingleTon<FactoryBoost>
     public float GetFactorySpeedRate() =>
         Math.Max(LeastTimeRate, (1 - AD_randomReward_TrainTimeRate.Value) / Math.Max(LeastTimeRate, TimeRatio.Value));
 
-    /// <summary>The factor on the price of a rank. Reductions that would make it free do not count.</summary>
+    /// <summary>The factor on the price of a rank. Reductions that would make it free are ignored.</summary>
     public float GetUpgradeSpendRate(int machineID)
     {
         float rate = 1 - MachineSpendReduceRate.GetValueOrDefault(machineID);

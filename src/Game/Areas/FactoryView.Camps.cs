@@ -42,7 +42,7 @@ public sealed partial class FactoryView
     {
         public SceneObject? carModelPrefab;
 
-        /// <summary>The round that the carts drive.</summary>
+        /// <summary>The lap that the carts drive.</summary>
         public List<SceneObject> paths = [];
 
         public SceneObject? innerStoragePoint;

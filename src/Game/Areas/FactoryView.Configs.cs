@@ -3,7 +3,7 @@ using Kelvory.Game.BaseMap.Orders.Voyage;
 
 namespace Kelvory.Game.Areas;
 
-// What each kind of area needs of the map. Whatever is missing is simply not shown.
+// The map objects that each kind of area needs. Whatever is missing is simply not shown.
 public sealed partial class FactoryView
 {
     public class AreaConfig

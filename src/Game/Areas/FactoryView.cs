@@ -5,7 +5,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Areas;
 
 /// <summary>
-/// The scene objects of one era, as the areas need them: a configuration for each area, and a few places.
+/// The scene objects of one era, as the areas need them: a configuration for each area, and a few positions.
 /// </summary>
 public sealed partial class FactoryView : Component
 {
@@ -54,7 +54,9 @@ public sealed partial class FactoryView : Component
     /// <summary>The configurations by area id, from <see cref="Init"/> on.</summary>
     public Dictionary<int, AreaConfig> areaConfigs { get; } = [];
 
-    /// <summary>Hides everything that the areas show by their rank. Runs before the factory gets the view.</summary>
+    /// <summary>
+    /// Hides all objects that the areas show according to their rank. Runs before the base gets the view.
+    /// </summary>
     public void Init()
     {
         foreach (var (id, config) in NamedConfigs().Where(area => area.Config != null))
@@ -65,7 +67,7 @@ public sealed partial class FactoryView : Component
             GameApp.GetUtility<MapUtility>().BindPersonLayer(ways.Paths);
     }
 
-    /// <summary>None for an area that has no objects in this era.</summary>
+    /// <summary>Null for an area that has no objects in this era.</summary>
     public AreaConfig? Get(int areaID) =>
         areaConfigs.TryGetValue(areaID, out var config) && config.root.Exists() ? config : null;
 

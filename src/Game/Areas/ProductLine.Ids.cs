@@ -32,7 +32,7 @@ public sealed partial class ProductLine
         public const int 出生点 = 881;
         public const int 消失点 = 891;
 
-        // Reserved: no area bears these.
+        // Reserved: no area has these ids.
         public const int 战力监测点 = 61;
         public const int 兵营 = 71;
         public const int 宿舍 = 81;

@@ -24,7 +24,7 @@ public sealed partial class ProductLine : SingleTon<ProductLine>
 
     public IReadOnlyList<Connect> connects { get; private set; } = [];
 
-    /// <summary>The ways that people take while the way forward is not built.</summary>
+    /// <summary>The fallback routes that people take while the next area is not built.</summary>
     public IReadOnlyList<Connect> low_connects { get; private set; } = [];
 
     public Node? Get(NodeType nodeType, int id) =>
@@ -34,11 +34,11 @@ public sealed partial class ProductLine : SingleTon<ProductLine>
 
     public List<Node> GetLowNext(NodeType nodeType, int id) => Follow(low_connects, Get(nodeType, id));
 
-    /// <summary>Where the first way that leads to this node comes from.</summary>
+    /// <summary>The source of the first connection that leads to this node.</summary>
     public List<Node> GetLast(NodeType nodeType, int id) =>
         [.. connects.FirstOrDefault(way => way.nextNode.Contains(Get(nodeType, id)))?.currentNode ?? []];
 
-    /// <summary>Finds the line that an area lies on, and its place in it.</summary>
+    /// <summary>Finds the line that an area lies on, and its index in it.</summary>
     public bool GetMachinePipe(int machineID, out int index, out List<int>? pipe)
     {
         pipe = lines.FirstOrDefault(line => line.nodes.Contains(machineID))?.nodes;
@@ -46,7 +46,7 @@ public sealed partial class ProductLine : SingleTon<ProductLine>
         return pipe != null;
     }
 
-    /// <summary>The area behind this one on its line; -1 when there is none.</summary>
+    /// <summary>The area after this one on its line; -1 when there is none.</summary>
     public bool Next(int machineID, out int nextMachineID) => Beside(machineID, 1, out nextMachineID);
 
     /// <summary>The area before this one on its line; -1 when there is none.</summary>

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Areas;
 
-/// <summary>An attribute of soldiers for which an order can set a floor.</summary>
+/// <summary>An attribute of soldiers for which an order can set a minimum.</summary>
 public enum SoldierPropertyType
 {
     None = 0,

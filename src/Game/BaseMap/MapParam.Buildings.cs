@@ -4,7 +4,7 @@ using Kelvory.Game.BaseMap.Places;
 
 namespace Kelvory.Game.BaseMap;
 
-// What the levels of the areas mean for walkers. Times and caps are kept; incomes are asked for at each payment.
+// What the levels of the areas mean for walkers. Times and caps are cached; incomes are looked up at each payment.
 public static partial class MapParam
 {
     /// <summary>Seconds at a distribution desk.</summary>
@@ -34,7 +34,7 @@ public static partial class MapParam
 
     public static void S_TrainingTime_Flush() => training_speedRadio = FactoryBoost.It.GetFactorySpeedRate();
 
-    /// <summary>Reads the times, the open slots and the caps anew.</summary>
+    /// <summary>Reads the times, the open slots and the caps again.</summary>
     public static void S_Building_Flush()
     {
         var arrivals = AreaRows.Recruit(Home.FactoryLevel.Value);
@@ -43,7 +43,7 @@ public static partial class MapParam
         person_Max_SceneNum = RecruitUtil.FactoryMaxPersonNums();
         BarrackNewUtil.Max(out _, out _, out _);
 
-        // What is not built has no slots: nobody drinks where the tavern will stand one day.
+        // An area that is not built has no slots, so nobody drinks at an unbuilt tavern.
         Buildings.Clear();
         foreach (var place in StudyPlace.All.Where(place => Home.RankOf(place.AreaId) > 0))
         {
@@ -70,7 +70,7 @@ public static partial class MapParam
         return training_speedRadio;
     }
 
-    /// <summary>What one person pays at a training place, at recruitment ("zm") or at distribution ("fp").</summary>
+    /// <summary>What one person pays at a camp, at recruitment ("zm") or at distribution ("fp").</summary>
     public static double GetTrainingIncome(string type)
     {
         if (type == "zm")

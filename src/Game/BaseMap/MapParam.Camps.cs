@@ -1,6 +1,6 @@
 namespace Kelvory.Game.BaseMap;
 
-// The values of each training place by name: the seconds of one training before the factor, and the open slots.
+// The values of each camp by name: the seconds of one training before the factor, and the open slots.
 public static partial class MapParam
 {
     public static float building_zs1_speed => SecondsAt(E_study_pos.战士1);

@@ -16,7 +16,9 @@ public static partial class MapParam
 
     private static readonly List<(SceneObject Spot, MapPersonControl? Rider)> _ss3UseDic = [];
 
-    /// <summary>By line, the use of the last soldier who was let in. It ends when he is inside.</summary>
+    /// <summary>
+    /// For each line, the pool use (a life) of the last soldier who was let in. It ends when he is inside.
+    /// </summary>
     private static readonly Dictionary<SoldierType, Life> inBarracksDoor = [];
 
     static MapParam() => Loop.Restarted += Clear;
@@ -88,7 +90,9 @@ public static partial class MapParam
         };
     }
 
-    /// <summary>One at a time: a soldier only counts once he is inside, so the next could get his bed.</summary>
+    /// <summary>
+    /// One at a time: a soldier is counted only once he is inside, so the next one could take his space.
+    /// </summary>
     public static bool TryEnterBarracks(MapPersonControl soldier)
     {
         bool isDoorTaken = inBarracksDoor.GetValueOrDefault(soldier.Line) is { IsOver: false };
@@ -124,7 +128,7 @@ public static partial class MapParam
         return false;
     }
 
-    /// <summary>Gives the walker the first free seat; none if all are taken.</summary>
+    /// <summary>Gives the walker the first free seat; null if all are taken.</summary>
     public static SceneObject? Get_ss3_slot(MapPersonControl person)
     {
         int free = _ss3UseDic.FindIndex(static seat => seat.Rider == null && seat.Spot.Exists());

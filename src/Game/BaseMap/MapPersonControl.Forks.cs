@@ -7,10 +7,10 @@ using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 
 namespace Kelvory.Game.BaseMap;
 
-// The forks of his way. To change clothes he goes back to the pool, and another figure takes his place.
+// The forks of his route. To change clothes he is recycled, and another figure replaces him.
 public sealed partial class MapPersonControl
 {
-    /// <summary>By the status whose path has ended, the fork that follows.</summary>
+    /// <summary>The fork that follows the end of each status's path.</summary>
     private static readonly Dictionary<Status, Action<MapPersonControl>> Choices = new()
     {
         [Status.入口] = one => one.path_zm_fp_ty_chooseZhaomu(),
@@ -73,7 +73,7 @@ public sealed partial class MapPersonControl
         GoOnTo(SoldierLine.All[s_lastType].Desk);
     }
 
-    // The way of a warrior: desk, new clothes, four camps, barracks; or his discharge.
+    // The route of a warrior: desk, new clothes, four camps, barracks; or his discharge.
     public void path_zm_fp_ty_chooseFenpei_zs() => GoOnTo(Status.战士分配处);
     public void path_zm_fp_ty__pt_Exchange_zs() => ExchangeFor(new Command_map_createZs());
     public void path_zs_chooseZs1() => GoOnTo(Status.训练营战士1);
@@ -83,7 +83,7 @@ public sealed partial class MapPersonControl
     public void path_zs_chooseZs5() => GoOnTo(Status.战士兵营);
     public void path_zs_zsExchangePt() => Discharge();
 
-    // The way of a shooter: desk, new clothes, four camps, barracks; or his discharge.
+    // The route of a shooter: desk, new clothes, four camps, barracks; or his discharge.
     public void path_zm_fp_ty_chooseFenpei_ss() => GoOnTo(Status.射手分配处);
     public void path_zm_fp_ty__pt_Exchange_ss() => ExchangeFor(new Command_map_createSs());
     public void path_ss_chooseSs1() => GoOnTo(Status.训练营射手1);
@@ -93,7 +93,7 @@ public sealed partial class MapPersonControl
     public void path_ss_chooseSs5() => GoOnTo(Status.射手兵营);
     public void path_ss_ssExchangePt() => Discharge();
 
-    // The way of a shield bearer: desk, new clothes, four camps, barracks; or his discharge.
+    // The route of a shield bearer: desk, new clothes, four camps, barracks; or his discharge.
     public void path_zm_fp_ty_chooseFenpei_ds() => GoOnTo(Status.盾兵分配处);
     public void path_zm_fp_ty__pt_Exchange_ds() => ExchangeFor(new Command_map_createDs());
     public void path_ds_chooseDs1() => GoOnTo(Status.训练营盾兵1);

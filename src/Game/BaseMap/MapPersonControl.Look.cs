@@ -4,7 +4,7 @@ using Kelvory.Game.BaseMap.Places;
 
 namespace Kelvory.Game.BaseMap;
 
-// What is seen of him.
+// His appearance.
 public sealed partial class MapPersonControl
 {
     private const string OrdinaryKey = "pt";
@@ -20,7 +20,7 @@ public sealed partial class MapPersonControl
     /// <summary>Only soldiers on their way to the ship carry weapons.</summary>
     private bool _taskWeapon;
 
-    /// <summary>The loop that was asked for last. Tasks ask for theirs in every frame.</summary>
+    /// <summary>The loop that was requested last. Tasks request theirs in every frame.</summary>
     private string? looping;
 
     /// <summary>Plays an animation if he has it. A loop that plays already goes on.</summary>
@@ -44,7 +44,7 @@ public sealed partial class MapPersonControl
 
     public void SetPlaySpeed(float speed) => skeleton.Speed = speed;
 
-    /// <summary>Makes him one of the era's people, by chance. In an era without any he stays as he is.</summary>
+    /// <summary>Gives him a random skin of the era. In an era without any he keeps his skin.</summary>
     /// <param name="type">Era and dress, such as "2-zs".</param>
     public void SetSkin(string type)
     {
@@ -57,7 +57,7 @@ public sealed partial class MapPersonControl
 
     public void SetOrder(int order) => (skeleton.Order, skeleton.Enabled) = (order, order != MapOrder.UnderGround);
 
-    /// <summary>Takes him out of sight, while a station's own figure trains for him.</summary>
+    /// <summary>Hides him while a station's own figure trains for him.</summary>
     public void SetPersonLayerLowest()
     {
         if (skeleton.Order != MapOrder.UnderGround)

@@ -21,7 +21,7 @@ public sealed partial class MapPersonControl
 
     private static int Era => Home.EvolutionLv.Value;
 
-    /// <summary>Takes the status that follows the present one, or leaves the map.</summary>
+    /// <summary>Takes the status that follows the current one, or leaves the map.</summary>
     public void TryNextStatus()
     {
         if (s_forceEnd_whenShidaibianqian)
@@ -106,7 +106,7 @@ public sealed partial class MapPersonControl
     internal void Pay(double coins) =>
         GameApp.SendCommand(new Command_show_studyGetMoney { mapPerson = this, income = coins });
 
-    /// <summary>People who appear together would otherwise all stand on the last spot of their queue.</summary>
+    /// <summary>Otherwise walkers who appear together would all stand on the last spot of their queue.</summary>
     private void SkipToBookedPlace()
     {
         int booked = Array.FindIndex(path ?? [], one => one.IsInQueue && one.GetSequenceNum() == wait_stay_sequence);

@@ -12,7 +12,7 @@ public sealed partial class MapPersonControl
     /// <summary>Each trap hits him once at the most.</summary>
     private readonly List<int> _hitTrapInstance = [];
 
-    /// <summary>He does what a way point of his training told him, in place of walking.</summary>
+    /// <summary>He performs the action of a training way point instead of walking.</summary>
     public bool inZs2_act { get; internal set; }
 
     /// <summary>Seconds for which a trap still holds him.</summary>
@@ -20,7 +20,7 @@ public sealed partial class MapPersonControl
 
     private void OnTrap(Event_trapHappen strike)
     {
-        // Everybody hears every trap, so those who are elsewhere must not cost a wait each.
+        // Every walker receives every trap's event, so those who are elsewhere must not allocate a wait.
         if (status == MapSystem.E_map_person_status.训练营战士2_训练0)
             FaceTrap(strike).Forget();
     }
@@ -59,6 +59,6 @@ public sealed partial class MapPersonControl
 
     /// <summary>A trap is about to strike.</summary>
     /// <param name="trapDelay">Seconds until it does.</param>
-    /// <param name="distance">How far the trap says that it reaches. Walkers go by a reach of their own.</param>
+    /// <param name="distance">The reach that the trap reports. Walkers use their own value instead.</param>
     public readonly record struct Event_trapHappen(float trapDelay, SceneObject trapTransform, float distance);
 }

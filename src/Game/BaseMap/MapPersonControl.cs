@@ -11,15 +11,15 @@ using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 namespace Kelvory.Game.BaseMap;
 
 /// <summary>
-/// A person on the home map: his status, where he is on its path, and the places that he holds. His behaviour tree
-/// moves him; between two uses he rests in the pool.
+/// A walker on the home map: his status, his position on its path, and the queue places and slots that he holds. His
+/// behaviour tree moves him; between uses he is in the pool.
 /// </summary>
 public sealed partial class MapPersonControl : Component
 {
     /// <summary>Map units a second.</summary>
     public const float WalkingSpeed = 1.5f;
 
-    /// <summary>So many frames after an era begins to change, nobody is left on the map.</summary>
+    /// <summary>This many frames after an era begins to change, nobody is left on the map.</summary>
     internal const int FramesUntilGone = 3;
 
     [Node(".")] public Figure skeleton = null!;
@@ -34,7 +34,7 @@ public sealed partial class MapPersonControl : Component
     /// <summary>The line whose clothes he wears; none for an ordinary person.</summary>
     public SoldierType Line { get; private set; }
 
-    /// <summary>The way points of his status; none if the map has no such path.</summary>
+    /// <summary>The way points of his status; null if the map has no such path.</summary>
     public MapMoveNode[]? path { get; private set; }
 
     /// <summary>The way point that he takes next.</summary>
@@ -43,7 +43,7 @@ public sealed partial class MapPersonControl : Component
     /// <summary>The way point that he goes to or stands at.</summary>
     public MapMoveNode? MoveTarget { get; private set; }
 
-    /// <summary>Where he makes for: on open roads each keeps a side of his own, so that a crowd spreads out.</summary>
+    /// <summary>Where he heads: on open roads each keeps his own lane, so that a crowd spreads out.</summary>
     public Vector2 Destination { get; private set; }
 
     public float moveSpeed { get; internal set; } = WalkingSpeed;
@@ -74,7 +74,7 @@ public sealed partial class MapPersonControl : Component
             Object.Position = first.Position;
     }
 
-    /// <summary>Makes for the next way point; false at the end of the path.</summary>
+    /// <summary>Heads for the next way point; false at the end of the path.</summary>
     public bool SetNextMoveTarget()
     {
         if (path == null)
@@ -87,7 +87,7 @@ public sealed partial class MapPersonControl : Component
         return true;
     }
 
-    /// <summary>Binds him to a queue. No place in it is his before <see cref="BookPlace"/>.</summary>
+    /// <summary>Binds him to a queue. He holds no place in it before <see cref="BookPlace"/>.</summary>
     /// <param name="needReset">Whether he leaves his path for the branch that leads into this queue.</param>
     public void SetTrainingSubRoad(E_sequence fenpeiSequence, bool needReset)
     {
@@ -99,7 +99,7 @@ public sealed partial class MapPersonControl : Component
     /// <summary>Books the place behind the last one booked in his queue, which must not be full.</summary>
     public void BookPlace() => wait_stay_sequence = dispense_sequence!.Join(this);
 
-    /// <summary>Books the place in front of his own, if it is free, and gives that up.</summary>
+    /// <summary>Books the place in front of his own, if it is free, and releases his own.</summary>
     public bool TryMoveUp(int place)
     {
         if (dispense_sequence?.TryTake(place, this) == false)
@@ -115,7 +115,7 @@ public sealed partial class MapPersonControl : Component
 
     public bool HasTag(string tag) => tags.Contains(tag);
 
-    /// <summary>Remembers a way point as dealt with.</summary>
+    /// <summary>Marks a way point as handled.</summary>
     public void AddTag(string tag)
     {
         if (HasTag(tag))
@@ -126,7 +126,7 @@ public sealed partial class MapPersonControl : Component
 
     public void ResetMoveSpeed() => moveSpeed = WalkingSpeed;
 
-    /// <summary>Gives up whatever he still holds and goes back to the pool.</summary>
+    /// <summary>Releases whatever he still holds and returns him to the pool.</summary>
     public void RecyclePerson()
     {
         tree.Stop();
@@ -147,7 +147,7 @@ public sealed partial class MapPersonControl : Component
         Pool.Recycle(Object.Name, Object);
     }
 
-    /// <summary>Takes a person out of the pool and sets him going; nobody while an era changes.</summary>
+    /// <summary>Takes a walker from the pool and starts him; does nothing during a change of era.</summary>
     /// <param name="line">None for an ordinary person.</param>
     internal static void Create(SoldierLine? line, Status status)
     {

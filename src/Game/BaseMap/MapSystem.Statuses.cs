@@ -12,7 +12,7 @@ public sealed partial class MapSystem
         /// <summary>Coming in through the gate.</summary>
         入口 = 1,
 
-        /// <summary>The recruitment office. Nobody holds it: it stands for its four queues.</summary>
+        /// <summary>The recruitment office. No walker has this status: it stands for its four queues.</summary>
         招募处 = 10,
         招募处_队列1 = 11,
         招募处_队列2 = 12,

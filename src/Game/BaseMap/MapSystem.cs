@@ -10,17 +10,19 @@ using R3;
 
 namespace Kelvory.Game.BaseMap;
 
-/// <summary>Keeps the people of the base going: lets them arrive, times their work, and starts each era anew.</summary>
+/// <summary>Runs the walkers of the base: spawns them, times their work, and resets them for each era.</summary>
 public sealed partial class MapSystem : GameSystem
 {
-    /// <summary>What is left of the work of a walker who was never given any.</summary>
+    /// <summary>The remaining time of a walker who has no work timer.</summary>
     public const float NoTimer = -2;
 
     private const int QueueOfNewGame = 8;
     private const double QuietSecondsAfterEra = 10;
     private const double EraPollSeconds = .2;
 
-    /// <summary>How far from the middle of a road people keep: no two in a row keep near each other.</summary>
+    /// <summary>
+    /// The lanes' offsets from the middle of a road, ordered so that consecutive walkers are far apart.
+    /// </summary>
     private static readonly float[] Lanes = [-.34f, .1f, -.22f, .34f, -.1f, .22f];
 
     /// <summary>The lane of the next one to set out on each path.</summary>
@@ -35,7 +37,7 @@ public sealed partial class MapSystem : GameSystem
     /// <summary>Seconds of play without those spent in battles.</summary>
     private double workClock;
 
-    /// <summary>A walker has paid so many coins.</summary>
+    /// <summary>A walker has paid this many coins.</summary>
     public event Action<double>? Paid;
 
     /// <summary>Sets the walker to work and shows the ring over him.</summary>
@@ -71,16 +73,16 @@ public sealed partial class MapSystem : GameSystem
         return path;
     }
 
-    /// <summary>Everybody walks at one speed, so those who set out together can only part sideways.</summary>
+    /// <summary>Everybody walks at one speed, so those who set out together can only be separated sideways.</summary>
     internal float NextLane(E_map_person_status status)
     {
-        // Neighbouring paths begin with different lanes, for the desks of an office work in step.
+        // Neighbouring paths begin with different lanes, because the desks of an office work in step.
         int lane = nextLanes.GetValueOrDefault(status, (int)status % Lanes.Length);
         nextLanes[status] = (lane + 1) % Lanes.Length;
         return Lanes[lane];
     }
 
-    /// <summary>Breaks off the work of a walker who leaves the map, and with it his ring.</summary>
+    /// <summary>Cancels the work of a walker who leaves the map, and with it his ring.</summary>
     internal void EndWork(MapPersonControl person)
     {
         if (_Dic_personStudy.ContainsKey(person))
@@ -100,7 +102,7 @@ public sealed partial class MapSystem : GameSystem
 
     protected override void OnDeinit()
     {
-        // Whoever builds, buys or boosts: the people feel it at once.
+        // Building, buying and boosting affect the walkers immediately.
         EventManager.instance.AddListener<EventAreaUpdate>(_ => MapParam.S_Building_Flush(), Life.Game);
         SaveMgr.It.mainFactory.FactoryLevel.AddListener(MapParam.S_Building_Flush, false, Life.Game);
         FactoryBoost.It.AD_randomReward_TrainTimeRate.Subscribe(static _ => MapParam.S_TrainingTime_Flush());
@@ -117,7 +119,7 @@ public sealed partial class MapSystem : GameSystem
             GameApp.SendCommand(new Command_map_createPtPerson { mapStatus = E_map_person_status.招募处_队列1 });
     }
 
-    /// <summary>No game opens on an empty base: one recruit comes, and a soldier for each early camp.</summary>
+    /// <summary>A game never starts with an empty base: one recruit comes, and a soldier for each early camp.</summary>
     private static void _flushPersonByLevel()
     {
         GameApp.SendCommand(new Command_map_createPtPerson { mapStatus = E_map_person_status.招募处_队列1 });
@@ -144,7 +146,8 @@ public sealed partial class MapSystem : GameSystem
         double due = Clocks.Now;
         while (true)
         {
-            // Counted from when the last one was due, not from his frame: as many come at any frame rate.
+            // Counted from when the last one was due, not from the frame in which he came, so that the frame rate does
+            // not matter.
             due = Math.Max(due, Clocks.Now - Clocks.LongestFrame)
                 + (GameControl.S_updateEvolutionEnd ? MapParam.building_createPersonCD : EraPollSeconds);
             await Wait.Seconds(due - Clocks.Now);
@@ -158,7 +161,7 @@ public sealed partial class MapSystem : GameSystem
 
     private async Task ClearForNextEra()
     {
-        // Noted at once as well, or an arrival that falls into these frames would lift the freeze.
+        // Also set immediately, or an arrival during these frames would lift the freeze.
         (MapParam.s_forceEnd_whenShidaibianqian, _shidaibianqianTime) = (true, Clocks.Now);
         await Wait.Frames(MapPersonControl.FramesUntilGone + 2);
         _Dic_personStudy.Clear();

@@ -4,7 +4,7 @@ using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 
 namespace Kelvory.Game.BaseMap;
 
-/// <summary>What the walkers are handed from outside: their templates, and the paths of the era's map.</summary>
+/// <summary>The data that the walkers need: their templates, and the paths of the era's map.</summary>
 public sealed class MapUtility
 {
     /// <summary>The template of everybody who is no soldier.</summary>
@@ -28,7 +28,7 @@ public sealed class MapUtility
     public void BindPersonsList(IEnumerable<SceneObject> templates) =>
         personsDic = templates.ToDictionary(template => template.Name);
 
-    /// <summary>Takes the paths of a map's layout in place of those before.</summary>
+    /// <summary>Replaces the paths with those of a map's layout.</summary>
     public void BindPersonLayer(IReadOnlyDictionary<string, List<WayPoint>> paths)
     {
         if (personMovePath != null)

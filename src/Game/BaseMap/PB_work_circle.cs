@@ -17,7 +17,7 @@ public sealed class PB_work_circle : Component
     private MapPersonControl? _mapPerson;
     private float _totalTime;
 
-    /// <param name="bindTransform">What it hangs over.</param>
+    /// <param name="bindTransform">The object that it is shown over.</param>
     public void BindPersonCD(SceneObject bindTransform, MapPersonControl mapPersonControl, float studyTotalTime)
     {
         (_bindTransform, _mapPerson, _totalTime) = (bindTransform, mapPersonControl, studyTotalTime);

@@ -10,7 +10,7 @@ public static class EraLayouts
 
     private static readonly Dictionary<int, MapLayout> Known = [];
 
-    /// <summary>An era without a map of its own takes the nearest.</summary>
+    /// <summary>An era without a map of its own uses the nearest era's.</summary>
     /// <exception cref="FileNotFoundException">The content lacks the layout.</exception>
     public static MapLayout Of(int era)
     {
@@ -22,9 +22,9 @@ public static class EraLayouts
 
     public static Vector2 ToVector(this Spot spot) => new((float)spot.X, (float)spot.Y);
 
-    /// <summary>"x,y"</summary>
+    /// <summary>Parses a position written as "x,y".</summary>
     public static Vector2 Place(string text) => Spot.Parse(text).ToVector();
 
-    /// <summary>"x,y x,y ..."</summary>
+    /// <summary>Parses positions written as "x,y x,y ...".</summary>
     public static Vector2[] Places(string? text) => Array.ConvertAll(Spot.ParseAll(text), ToVector);
 }

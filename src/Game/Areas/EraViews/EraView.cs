@@ -6,12 +6,14 @@ using static Kelvory.Game.BaseMap.MapParam.E_study_pos;
 
 namespace Kelvory.Game.Areas.EraViews;
 
-/// <summary>Builds all that is seen of the base in one era from its layout file.</summary>
+/// <summary>Builds all visuals of the base in one era from its layout file.</summary>
 public static class EraView
 {
-    /// <summary>The view of an era, ready for <see cref="FactoryView.Init"/>. Other eras' pictures go.</summary>
-    /// <param name="era">One without a map of its own takes the nearest.</param>
-    /// <param name="parent">Without one the view becomes a root of the scene.</param>
+    /// <summary>
+    /// The view of an era, ready for <see cref="FactoryView.Init"/>. Other eras' textures are released.
+    /// </summary>
+    /// <param name="era">An era without a map of its own uses the nearest era's.</param>
+    /// <param name="parent">If null, the view becomes a root of the scene.</param>
     public static FactoryView Build(int era, SceneObject? parent = null)
     {
         var layout = EraLayouts.Of(era);
@@ -79,6 +81,8 @@ public static class EraView
         }
     }
 
-    /// <summary>A picture from each texture of one era alone: its ground, and the page of its houses.</summary>
+    /// <summary>
+    /// One sprite from each texture that only this era uses: its ground, and the atlas page of its houses.
+    /// </summary>
     private static string[] PagesOf(MapLayout layout) => [layout.Ground.Picture, layout.Flats.Keys.First()];
 }

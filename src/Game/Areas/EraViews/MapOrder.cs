@@ -1,9 +1,9 @@
 namespace Kelvory.Game.Areas.EraViews;
 
-/// <summary>What lies over what on the home map. Within one order, what stands lower is in front.</summary>
+/// <summary>The sorting orders of the home map. Within one order, what is lower on the screen is in front.</summary>
 public static class MapOrder
 {
-    /// <summary>Whoever takes this order is not seen at all.</summary>
+    /// <summary>Objects with this order are hidden under the ground.</summary>
     public const int UnderGround = -500;
 
     public const int Ground = -100;

@@ -13,14 +13,14 @@ public static class FigureDress
             figure.Skin = skin;
     }
 
-    /// <summary>The name of an animation, with empty hands if the figure can do it so.</summary>
+    /// <summary>The name of an animation, or of its unarmed variant if the figure has one.</summary>
     public static string Unarmed(this Figure figure, string usual, string unarmed) =>
         figure.HasAnimation(unarmed) ? unarmed : usual;
 
     public static void ShowWeapons(this Figure figure, bool shown) =>
         figure.ShowSlots(shown, "武器", "武器1", "武器2", "武器3");
 
-    /// <summary>Slots that the figure lacks are passed over.</summary>
+    /// <summary>Slots that the figure lacks are ignored.</summary>
     public static void ShowSlots(this Figure figure, bool shown, params ReadOnlySpan<string> slots)
     {
         foreach (string slot in slots)

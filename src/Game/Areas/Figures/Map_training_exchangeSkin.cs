@@ -3,7 +3,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Figures;
 
-/// <summary>Gives its object's figure a fixed skin once the game has started, whatever the era put on it.</summary>
+/// <summary>Gives its object's figure a fixed skin once the game has started, overriding the era's skin.</summary>
 public sealed class Map_training_exchangeSkin : Component
 {
     public string setSkin = "";

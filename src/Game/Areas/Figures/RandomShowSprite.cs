@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Areas.Figures;
 
-/// <summary>Gives its object's picture one of several sprites, by chance.</summary>
+/// <summary>Gives the renderer on its object a random one of several sprites.</summary>
 public sealed class RandomShowSprite : Component
 {
     public List<Sprite> sprites = [];

@@ -3,7 +3,7 @@ using Kelvory.Engine.Input;
 
 namespace Kelvory.Game.Areas.Figures;
 
-/// <summary>Turns a tap on its object's <see cref="TapShape"/> into a call. A drag is no tap.</summary>
+/// <summary>Turns a tap on its object's <see cref="TapShape"/> into a call. A drag is not a tap.</summary>
 public sealed class SendClickAction : Component, IPointerHandler
 {
     private const float LongestMove = 10;
@@ -13,7 +13,7 @@ public sealed class SendClickAction : Component, IPointerHandler
 
     static SendClickAction() => Loop.Restarted += CancleLimitClick;
 
-    /// <summary>While set, no other one takes taps; its own tap ends that.</summary>
+    /// <summary>While set, only this one accepts taps; tapping it clears the limit.</summary>
     public static SendClickAction? limitTarget { get; private set; }
 
     public PointerEventKind Handles => PointerEventKind.Click;
@@ -35,7 +35,7 @@ public sealed class SendClickAction : Component, IPointerHandler
 
     public static void CancleLimitClick() => limitTarget = null;
 
-    /// <summary>Takes a tap that came another way, as by a label.</summary>
+    /// <summary>Handles a tap that was forwarded, for example by a label.</summary>
     public void Tap()
     {
         if (limitTarget.Exists() && limitTarget != this)

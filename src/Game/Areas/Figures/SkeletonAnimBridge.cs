@@ -3,7 +3,7 @@ using Kelvory.Game.Home;
 
 namespace Kelvory.Game.Areas.Figures;
 
-/// <summary>Plays keys on a figure that wears the era's skin. What the figure cannot do is passed over.</summary>
+/// <summary>Plays animation keys on a figure in the era's skin. Animations that the figure lacks are ignored.</summary>
 public sealed class SkeletonAnimBridge : Component, IAnimBridge
 {
     /// <summary>The first figure on or below its object, unless given.</summary>

@@ -2,7 +2,7 @@ using Kelvory.Engine.Animation;
 
 namespace Kelvory.Game.Areas.Figures;
 
-/// <summary>Turns a figure the way it goes, and shows its back while it goes up.</summary>
+/// <summary>Turns a figure in its direction of movement, and shows its back while it moves up.</summary>
 public class SkeletonAutoDirection : Component
 {
     private const float LeastMove = .005f;
@@ -11,7 +11,7 @@ public class SkeletonAutoDirection : Component
     /// <summary>The figure is drawn looking left.</summary>
     public bool flip;
 
-    /// <summary>Without one the object itself is mirrored.</summary>
+    /// <summary>If null, the object itself is mirrored.</summary>
     [Optional] public Figure? skeleton;
 
     private Vector2 lastPosition;
@@ -19,21 +19,21 @@ public class SkeletonAutoDirection : Component
     private bool looksLeft;
     private string? skinWithoutBack;
 
-    /// <summary>Where it is, as far as turning goes.</summary>
+    /// <summary>The position from which its direction of movement is computed.</summary>
     protected virtual Vector2 Place => Object.Position;
 
     private bool ShowsBack => skeleton?.Skin.EndsWith(Back, StringComparison.Ordinal) == true;
 
-    /// <summary>Locks are counted: it turns by itself again when each has been taken back.</summary>
+    /// <summary>Locks are counted: it turns by itself again when each has been released.</summary>
     public void Lock(bool lock_) => locked_layer += lock_ ? 1 : -1;
 
     /// <summary>The horizontal sign in use: 1 for right, -1 for left; reversed while its back shows.</summary>
     public float GetFace() => (skeleton?.Mirrored ?? Object.LocalScale.X < 0) != flip ? -1 : 1;
 
-    /// <summary>The way that it has been moved since the last frame does not turn it.</summary>
+    /// <summary>Ignores its movement since the last frame, so that it does not turn.</summary>
     public void IgnoreMove() => lastPosition = Place;
 
-    /// <param name="faceTo">The place to look at.</param>
+    /// <param name="faceTo">The position to look at.</param>
     /// <param name="force">Turns it even while it is locked.</param>
     public void SetFace(Vector2 faceTo, bool force) => Turn(faceTo - Place, force);
 

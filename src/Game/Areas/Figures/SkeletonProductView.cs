@@ -5,7 +5,9 @@ using R3;
 
 namespace Kelvory.Game.Areas.Figures;
 
-/// <summary>The figure of a <see cref="Product"/>: it plays what the product does and looks where it goes.</summary>
+/// <summary>
+/// The figure of a <see cref="Product"/>: it plays what the product does and faces its direction of movement.
+/// </summary>
 public sealed class SkeletonProductView : Component, IModelView
 {
     private const float LeastMove = .005f;

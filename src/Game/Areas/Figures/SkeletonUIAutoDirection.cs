@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Areas.Figures;
 
-/// <summary>Turns a figure in a window. Being carried along with its root is no move of its own.</summary>
+/// <summary>Turns a figure in a window. Movement of its root is ignored.</summary>
 public sealed class SkeletonUIAutoDirection : SkeletonAutoDirection
 {
     [Optional] public SceneObject? root;

@@ -4,7 +4,7 @@ using Kelvory.Game.Areas.Training.Battles;
 
 namespace Kelvory.Game.Areas.Kinds;
 
-// Products in the barracks: they walk in, and those that the stock names stroll about in front of it.
+// Products in the barracks: they walk in, and some of those in stock stroll about in front of it.
 public sealed partial class AreaBarrack
 {
     private const int PatrollersPerLine = 3;
@@ -39,7 +39,7 @@ public sealed partial class AreaBarrack
         return 0;
     }
 
-    /// <summary>Asks anew who is outside. Whoever was not comes out of the door.</summary>
+    /// <summary>Updates which products are outside. New ones come out of the door.</summary>
     public void UpdateOuterPatrols()
     {
         List<int> before = [.. inOuterIds];

@@ -24,13 +24,13 @@ public sealed partial class AreaBarrack : AreaMultiQueue
     private int c_t_i = -1;
 
     /// <summary>
-    /// Its own copy of what the order asks for, counting the soldiers sent; none while no order runs.
+    /// Its own copy of what the order asks for, counting the soldiers sent; null while no order runs.
     /// </summary>
     public List<IndentCore.IndentRequire>? tasks { get; private set; }
 
     public AreaBarrackHeadUI headUI { get; } = new();
 
-    /// <summary>Where the display of the stock hangs.</summary>
+    /// <summary>The anchor of the stock label.</summary>
     public SceneObject headUIPoint => Places?.headUIPoint ?? center;
 
     private FactoryView.BarrackConfig? Places => View as FactoryView.BarrackConfig;
@@ -50,7 +50,7 @@ public sealed partial class AreaBarrack : AreaMultiQueue
     public override void Refresh()
     {
         base.Refresh();
-        // Tells the walkers how many fit in.
+        // Tells the walkers the barracks' capacity.
         BarrackNewUtil.Max(out _, out _, out _);
         RefreshHeadUI();
     }

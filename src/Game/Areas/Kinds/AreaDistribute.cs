@@ -3,7 +3,7 @@ using Kelvory.Game.Areas.Rules;
 
 namespace Kelvory.Game.Areas.Kinds;
 
-/// <summary>The distribution office. It opens a desk for each line whose first camp stands.</summary>
+/// <summary>The distribution office. It opens a desk for each line whose first camp is built.</summary>
 public sealed class AreaDistribute : AreaMultiQueue
 {
     public override void Init(Factory factory)
@@ -25,7 +25,7 @@ public sealed class AreaDistribute : AreaMultiQueue
 
     public override void OnClick() => UIManager.It.Open<AreaDistributeContent>();
 
-    /// <summary>Takes the line that is least full, and among equals any.</summary>
+    /// <summary>Chooses the least full line, at random in a tie.</summary>
     public override void Coming(int productId)
     {
         var emptiest = Queues.Take(Home.GetNextUnlockedArea(AreaID).Count)

@@ -8,7 +8,7 @@ public abstract class AreaMultiQueue : AreaWithStations
     /// <summary>In the order of the stations.</summary>
     public List<Storage> Queues = [];
 
-    /// <summary>Lines beyond the saved ones of the graph feed no station.</summary>
+    /// <summary>Lines beyond those that the graph saves for this area feed no station.</summary>
     private int boundLines;
 
     public override void Init(Factory factory)
@@ -33,7 +33,7 @@ public abstract class AreaMultiQueue : AreaWithStations
         Queues.ForEach(line => line.Refresh());
     }
 
-    /// <summary>Takes the shortest line of an open station, counting those who are on their way to it.</summary>
+    /// <summary>Chooses the shortest line of an open station, counting those who are on their way to it.</summary>
     public override void Coming(int productId) => SendTo(
         Queues.Where((_, i) => i == 0 || Stations.ElementAtOrDefault(i)?.Object.Active == true)
             .MinBy(line => line.CurCount + line.markingIds.Count),

@@ -12,7 +12,7 @@ public sealed class AreaRecruit : AreaMultiQueue
 {
     private Label? worldCountT;
 
-    /// <summary>The most people on the map.</summary>
+    /// <summary>The maximum number of people on the map.</summary>
     public int factory_allow_max_product_count { get; private set; }
 
     public override void Init(Factory factory)
@@ -43,12 +43,12 @@ public sealed class AreaRecruit : AreaMultiQueue
 
     public override void OnClick() => UIManager.It.Open<AreaRecruitContent>();
 
-    /// <summary>Its desks are worked by the walkers alone.</summary>
+    /// <summary>Only the walkers use its desks.</summary>
     public override void UpdateFunc()
     {
     }
 
-    /// <summary>Rewrites the counter over the office: red when nobody more fits in.</summary>
+    /// <summary>Rewrites the counter over the office: red when the map is full.</summary>
     public void UpdateWorldCountT()
     {
         if (worldCountT == null)

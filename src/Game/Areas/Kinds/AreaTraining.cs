@@ -6,14 +6,14 @@ using Kelvory.Game.Managers;
 namespace Kelvory.Game.Areas.Kinds;
 
 /// <summary>
-/// A camp: it opens a station for each slot, keeps their time and pay current, and shows off its upgrades.
+/// A camp: it opens a station for each slot, keeps their time and pay current, and plays its upgrade effects.
 /// </summary>
 public class AreaTraining : AreaOneQueue
 {
-    /// <summary>The child of a view's root that is played at a new station.</summary>
+    /// <summary>The name of the view's effect for a new station.</summary>
     public const string SlotEffect = "特效_训练位升级";
 
-    /// <summary>The child of a view's root that is shown while a bonus speeds the training up.</summary>
+    /// <summary>The name of the view's effect that is shown while a bonus speeds the training up.</summary>
     public const string SpeedEffect = "训练加速特效";
 
     private const float PopSeconds = 1;
@@ -65,7 +65,7 @@ public class AreaTraining : AreaOneQueue
             ban_update_timer -= Clocks.FrameTime;
     }
 
-    /// <summary>Makes everything below the target faint, or gives it its colours back.</summary>
+    /// <summary>Makes everything below the target translucent, or opaque again.</summary>
     public void SetAlpha(SceneObject target, bool alpha)
     {
         foreach (var part in target.AllBelow<Drawable>())
@@ -77,7 +77,7 @@ public class AreaTraining : AreaOneQueue
         }
     }
 
-    /// <summary>Lets the target blink slowly, or stops it.</summary>
+    /// <summary>Makes the target blink slowly, or stops it.</summary>
     public void SetFlash(SceneObject target, bool alpha)
     {
         if (handles.Remove(target, out var running))
@@ -114,7 +114,7 @@ public class AreaTraining : AreaOneQueue
         if (!model.Exists())
             return;
 
-        // A pop that is still running ends first, so that the size to come back to is the true one.
+        // A pop that is still running ends first, so that the new one returns to the right scale.
         model.KillTweens(complete: true);
         var size = model.LocalScale;
         model.LocalScale = Vector2.Zero;

@@ -69,7 +69,7 @@ public abstract class AreaWithStations : Area
     /// <summary>The line that feeds a station.</summary>
     protected abstract Storage? LineOf(int station);
 
-    /// <summary>Opens so many stations with these figures, and closes the rest.</summary>
+    /// <summary>Opens this many stations with these values, and closes the rest.</summary>
     protected void OpenStations(int count, float workTime, double income)
     {
         for (int i = 0; i < Stations.Count; i++)
@@ -82,7 +82,7 @@ public abstract class AreaWithStations : Area
         }
     }
 
-    /// <summary>Adds free slots until there are so many. Slots are never taken away.</summary>
+    /// <summary>Adds free slots until there are this many. Slots are never taken away.</summary>
     protected void GrowSlotsTo(int count)
     {
         var record = levelData;

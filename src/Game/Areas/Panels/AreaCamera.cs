@@ -12,7 +12,7 @@ public static class AreaCamera
     public static void FocusAbove(int areaId, float panelHeight) =>
         Focus(areaId, (panelHeight / Screen.Height * 10 + 1) / 2);
 
-    /// <summary>Zooms in on the point so many map units below the area's centre.</summary>
+    /// <summary>Zooms in on the point this many map units below the area's centre.</summary>
     public static void Focus(int areaId, float below = 0)
     {
         if (CentreOf(areaId) is { } centre)

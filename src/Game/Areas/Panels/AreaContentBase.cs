@@ -7,8 +7,8 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Areas.Panels;
 
 /// <summary>
-/// The panel of an area. It takes the home screen's place, keeps the area in sight above itself, and follows the
-/// coins, so that every price has the right colour.
+/// The panel of an area. It replaces the home screen, keeps the area visible above itself, and subscribes to the coins,
+/// so that every price has the right colour.
 /// </summary>
 public abstract class AreaContentBase : UIPanelModule
 {
@@ -37,13 +37,13 @@ public abstract class AreaContentBase : UIPanelModule
     /// <summary>Its caps are all 0 while the area is not built.</summary>
     public BuildingRank rankConfig { get; private set; } = NoRank;
 
-    /// <summary>The caps from which the bars of the levels count.</summary>
+    /// <summary>The previous rank's caps, at which the level bars start.</summary>
     public BuildingRank lastRankConfig { get; private set; } = NoRank;
 
     /// <summary>None at the last rank.</summary>
     public BuildingRank? nextRankConfig { get; private set; }
 
-    /// <summary>Whether the player is already looking at this area: only then does a change move and pop.</summary>
+    /// <summary>Whether the player is already looking at this area: only then does a change animate.</summary>
     public bool IsWatched => Panel.State == UIPanel.PanelState.Opened && drawnID == AreaID;
 
     public void SetData(int machineID)

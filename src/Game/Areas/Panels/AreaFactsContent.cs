@@ -2,7 +2,9 @@ using Kelvory.Game.Ui.Properties;
 
 namespace Kelvory.Game.Areas.Panels;
 
-/// <summary>The panel of an area that grows with the home level alone: it tells, and has nothing to buy.</summary>
+/// <summary>
+/// The panel of an area that grows with the home level alone: it shows information and sells nothing.
+/// </summary>
 public abstract class AreaFactsContent(int areaId) : AreaContentBase, ISample
 {
     public Image icon = null!;
@@ -12,7 +14,7 @@ public abstract class AreaFactsContent(int areaId) : AreaContentBase, ISample
 
     void ISample.ShowSample() => SetData(areaId);
 
-    /// <summary>Whether the figures differ from those in the rows.</summary>
+    /// <summary>Whether the values differ from those in the rows.</summary>
     protected abstract bool FactsChange();
 
     protected abstract void AddRows();

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Areas.Panels;
 
-/// <summary>What fills the panel of an area that has ranks. The guiding finger knows the views by number.</summary>
+/// <summary>Which view the panel of an area with ranks shows. Hints refer to the views by number.</summary>
 public enum AreaPanelView
 {
     /// <summary>The offer to build it.</summary>

@@ -9,7 +9,7 @@ public sealed partial class AreaRecruitContent
     /// <summary>The speed level of the recruitment office, which is how many people the map holds.</summary>
     public sealed class CapacityContent() : LevelContent(UpdateAreaType.powerUp)
     {
-        /// <summary>How many more the next level lets in.</summary>
+        /// <summary>How many more people the next level allows.</summary>
         [Node("valueT")] public Label nextStageAddT = null!;
 
         protected override int Level => context.levelSaveData.speedLevel;

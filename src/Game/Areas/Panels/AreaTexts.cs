@@ -6,7 +6,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Panels;
 
-/// <summary>Texts and pictures that several panels show alike.</summary>
+/// <summary>Texts and sprites that several panels share.</summary>
 public static class AreaTexts
 {
     private static readonly string[] TierWords = ["初级", "中级", "高级", "终级"];
@@ -15,7 +15,7 @@ public static class AreaTexts
     public static Sprite? Icon(int areaId) =>
         SpriteHelper.GetSprite(AreaIcons.areaID_With_IconName.GetValueOrDefault(areaId));
 
-    /// <summary>The boosted coins a minute, and the share by which the landmark has raised them.</summary>
+    /// <summary>The boosted coins a minute, and the fraction by which the landmark has raised them.</summary>
     public static (double Coins, float Landmark) IncomeOf(int areaId) => (
         IncomeUtil.GetMachineIncome_PerMin(SaveMgr.It.mainFactory, areaId, calc_boost: true),
         GameApp.GetSystem<LandmarkSystem>().GetIncomeRate(areaId));

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Areas.Panels;
 
-/// <summary>The panel of the veterans' office: what those who leave bring in.</summary>
+/// <summary>The panel of the veterans' office: the income from discharged soldiers.</summary>
 public sealed class AreaVeteranContent() : AreaFactsContent(ProductLine.MachineAreaID.退伍)
 {
     private readonly Shown<(double, float)> shown = new();

@@ -12,13 +12,13 @@ namespace Kelvory.Game.Areas.Panels;
 
 public sealed partial class MachineAreaContent
 {
-    /// <summary>The manager who works in a camp and what he adds, or the empty place for one.</summary>
+    /// <summary>The hero who works in a camp and what he adds, or the empty slot for one.</summary>
     public sealed class InstructorContent : AreaSection
     {
         [Node(".")] public Button btn = null!;
         public SceneObject nullContent = null!;
 
-        /// <summary>Shown while a manager of the camp's line has no work.</summary>
+        /// <summary>Shown while a hero of the camp's line is unassigned.</summary>
         public SceneObject nullRedpoint = null!;
 
         public SceneObject hasContent = null!;

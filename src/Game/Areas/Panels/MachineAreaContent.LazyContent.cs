@@ -10,8 +10,8 @@ namespace Kelvory.Game.Areas.Panels;
 public sealed partial class MachineAreaContent
 {
     /// <summary>
-    /// Whether the camp's manager is good enough to keep its trainees at work. It is seen only where trainees can
-    /// be lazy.
+    /// Whether the camp's hero is good enough to keep its trainees at work. It is shown only where trainees can be
+    /// lazy.
     /// </summary>
     public sealed class LazyContent : AreaSection
     {
@@ -52,7 +52,7 @@ public sealed partial class MachineAreaContent
                 InstructorPlanContent.Open(AreaID);
         }
 
-        /// <summary>Says what is needed, and leads to the managers.</summary>
+        /// <summary>Says what is needed, and opens the heroes.</summary>
         [Record]
         public sealed class LazyDetailContent
         {

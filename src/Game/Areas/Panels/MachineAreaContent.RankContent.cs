@@ -13,7 +13,7 @@ public sealed partial class MachineAreaContent
 {
     /// <summary>
     /// The next rank, once all levels of this one are bought: the caps that it raises, and below them its price, what
-    /// stands in its way, or the builders at work.
+    /// blocks it, or its countdown.
     /// </summary>
     public sealed class RankContent : AreaSection
     {
@@ -22,7 +22,7 @@ public sealed partial class MachineAreaContent
         public Label rank2 = null!;
         public PropertyItemContent propertyContent = null!;
 
-        /// <summary>Holds the button and the time, or the tip in their place.</summary>
+        /// <summary>Holds the button and the time, or the tip that replaces them.</summary>
         public SceneObject btnUpgradeContent = null!;
 
         public FuncButton btnUpgrade = null!;

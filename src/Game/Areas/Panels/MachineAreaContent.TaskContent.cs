@@ -23,7 +23,7 @@ public sealed partial class MachineAreaContent
         /// <summary>0 when no task has sent the player here.</summary>
         public int taskID { get; private set; }
 
-        /// <summary>The pattern in which a kind of task tells its progress.</summary>
+        /// <summary>The text pattern for the progress of a kind of task.</summary>
         public static string GetTaskDesc(int taskType) => taskType switch
         {
             1 or 4 => LL("简洁任务描述收入升级"),

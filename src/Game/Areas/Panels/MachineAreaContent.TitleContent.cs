@@ -10,7 +10,7 @@ namespace Kelvory.Game.Areas.Panels;
 
 public sealed partial class MachineAreaContent
 {
-    /// <summary>The area's name and rank, and the way to the next rank with its three rewards.</summary>
+    /// <summary>The area's name and rank, and the progress to the next rank with its three rewards.</summary>
     public sealed class TitleContent : AreaSection
     {
         [Node(".")] public SceneObject rightContent = null!;
@@ -22,7 +22,7 @@ public sealed partial class MachineAreaContent
 
         private readonly Shown<(int Area, int Rank)> title = new();
 
-        // Some rewards are so many minutes of income.
+        // Some rewards are this many minutes of income.
         private readonly Shown<(int Area, int Rank, float Progress, int Paid, double Income)> way = new();
 
         public override void Refresh()
@@ -67,9 +67,11 @@ public sealed partial class MachineAreaContent
             /// <summary>The tick on a reward that has been paid.</summary>
             public SceneObject rewardFlag = null!;
 
-            /// <param name="reward">A reward of nothing keeps its place unseen.</param>
+            /// <param name="reward">An empty reward is invisible but keeps its space.</param>
             /// <param name="isPaid">Whether the player has it.</param>
-            /// <param name="mayFly">Whether it stood for this same reward before: only then is a payment news.</param>
+            /// <param name="mayFly">
+            /// Whether it showed this same reward before: only then does a payment make it fly.
+            /// </param>
             public void Show(RewardSystem.RewardData reward, bool isPaid, bool mayFly)
             {
                 bool isNothing = reward is { Count: 0, BigCount: 0 };

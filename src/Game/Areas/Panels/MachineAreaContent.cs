@@ -7,7 +7,7 @@ using static Kelvory.Game.Rewards.BtnUtility;
 
 namespace Kelvory.Game.Areas.Panels;
 
-/// <summary>The panel of a camp, from the offer to build it to its last rank. One serves all camps.</summary>
+/// <summary>The panel of a camp, from the offer to build it to its last rank. One instance serves all camps.</summary>
 public sealed partial class MachineAreaContent : RankedAreaContent, ITargets, IGuideTargets
 {
     private const float SiteHeight = 600;

@@ -50,7 +50,7 @@ public abstract class RankedAreaContent : AreaContentBase
         taskContent.Close();
     }
 
-    /// <summary>A level of this panel's area has been paid for.</summary>
+    /// <summary>Called when a level of this panel's area has been bought.</summary>
     public virtual void OnBought(UpdateAreaType kind)
     {
     }

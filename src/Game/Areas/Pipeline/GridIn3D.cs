@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Areas.Pipeline;
 
-/// <summary>Places things in a stack, layer upon layer, each layer a grid. Y is the height.</summary>
+/// <summary>Positions things in a stack, layer upon layer, each layer a grid. Y is the height.</summary>
 public sealed class GridIn3D
 {
     /// <summary>The stack's foot; without one it stands at the origin.</summary>

@@ -6,9 +6,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Pipeline;
 
-/// <summary>
-/// The point at which people appear. It keeps the beat of their arrival, but makes no products by itself.
-/// </summary>
+/// <summary>The point at which people appear. It times their arrival, but makes no products by itself.</summary>
 public sealed class Mine : Area
 {
     private const float SecondsPerPerson = .6f;

@@ -28,7 +28,7 @@ public sealed class Product : Component
 
     public ReactiveProperty<State> state { get; } = new(State.Idle);
 
-    /// <summary>It wants to say <see cref="talkStr"/>; its view takes the wish back.</summary>
+    /// <summary>Set when it wants to say <see cref="talkStr"/>; its view clears the flag.</summary>
     public bool triggerTalk { get; set; }
 
     public string talkStr { get; private set; } = "";
@@ -38,7 +38,7 @@ public sealed class Product : Component
     public void SetTalk(string talkStr, float duration) =>
         (this.talkStr, talkDuration, triggerTalk) = (talkStr, duration, true);
 
-    /// <summary>Holds a state for so many seconds of work, and then moves on.</summary>
+    /// <summary>Holds a state for this many seconds of work, and then moves on.</summary>
     public void SetState(State state, float duration)
     {
         TimelineTool.Kill(this);

@@ -2,7 +2,7 @@ using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Game.Areas.Pipeline;
 
-/// <summary>A waiting line of products. Who stands in it, and how many may, is the saved record of its id.</summary>
+/// <summary>A waiting line of products. Its members and its capacity are in the saved record of its id.</summary>
 public class Storage : Component
 {
     private const float Spacing = .35f;
@@ -68,17 +68,17 @@ public class Storage : Component
 
     public virtual void RemoveAll(bool updateNum = true) => Change(static line => line.Clear(), updateNum);
 
-    /// <summary>Where the one at this place stands. All who come too late share the spot behind the line.</summary>
+    /// <summary>The position for this index in the line. All beyond its capacity share the spot behind it.</summary>
     public Vector2 GetStandPoint(int index)
     {
         var up = Vector2.Transform(Vector2.UnitY, Matrix3x2.CreateRotation(float.DegreesToRadians(Object.Rotation)));
         return Object.Position - up * Spacing * Math.Min(index, MaxCount + 1);
     }
 
-    /// <summary>The place so many behind the first free one.</summary>
+    /// <summary>The position this many places behind the first free one.</summary>
     public Vector2 GetNextPoint(int nc) => GetStandPoint(nc + CurCount);
 
-    /// <summary>Gives all in the line a figure and a mover, one a frame, and yields their places.</summary>
+    /// <summary>Gives all in the line a figure and a mover, one a frame, and yields their positions.</summary>
     public async IAsyncEnumerable<Vector2> RefreshIE()
     {
         var home = Object.GetAbove<Factory>()!;

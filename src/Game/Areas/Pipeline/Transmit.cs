@@ -3,8 +3,8 @@ using Kelvory.Game.BaseMap.Paths;
 namespace Kelvory.Game.Areas.Pipeline;
 
 /// <summary>
-/// Moves one product. Only a path that is given is really walked: the factory knows no ways between two places, so a
-/// product that is sent to a point or to a waiting line never arrives.
+/// Moves one product. Only an explicit path is walked: the base has no pathfinding, so a product that is sent to a
+/// point or to a waiting line never arrives.
 /// </summary>
 public sealed class Transmit : Component
 {
@@ -23,7 +23,7 @@ public sealed class Transmit : Component
 
     public bool finished { get; private set; }
 
-    /// <summary>Does nothing: there is no way to find.</summary>
+    /// <summary>Does nothing, because there is no pathfinding.</summary>
     public void Init(int productId, Vector2 startPoint, Vector2 endPoint, Action finishCallback, float speed)
     {
     }
@@ -39,7 +39,7 @@ public sealed class Transmit : Component
         InitInner(useCustomPaths);
     }
 
-    /// <summary>Ends the move, once however often it is called.</summary>
+    /// <summary>Ends the move; further calls do nothing.</summary>
     public void Finish()
     {
         if (finished)

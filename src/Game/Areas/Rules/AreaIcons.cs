@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Areas.Rules;
 
-/// <summary>The small picture that stands for an area in lists, windows and messages.</summary>
+/// <summary>The icon of an area in lists, windows and messages.</summary>
 public static class AreaIcons
 {
     /// <summary>Sprite names by area id.</summary>

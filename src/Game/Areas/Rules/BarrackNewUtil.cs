@@ -12,7 +12,9 @@ public static class BarrackNewUtil
 
     private static FactoryData Home => SaveMgr.It.mainFactory;
 
-    /// <summary>How many of each line fit in at the present home level. The walkers are told too.</summary>
+    /// <summary>
+    /// The barracks' capacity for each line at the current home level. It also updates the walkers' copy.
+    /// </summary>
     public static void Max(out int Warrior, out int Shooter, out int Knight)
     {
         var row = AreaRows.Barracks(Home.FactoryLevel.Value);
@@ -22,7 +24,7 @@ public static class BarrackNewUtil
         MapParam.person_barrack_dsMax = Knight;
     }
 
-    /// <summary>How many of each line are there.</summary>
+    /// <summary>The stock of each line.</summary>
     public static void Total(out int Warrior, out int Shooter, out int Knight) =>
         (Warrior, Shooter, Knight) = (Save.barrack_zs, Save.barrack_ss, Save.barrack_ds);
 
@@ -57,7 +59,8 @@ public static class BarrackNewUtil
     public static void Boarded(SoldierType st) => Save.barrack_underWay.Remove(st);
 
     /// <summary>
-    /// Puts back who never reached the ship, because the game ended or the walkers were cleared away.
+    /// Returns to the stock the soldiers who never reached the ship, because the game ended or the walkers were
+    /// removed.
     /// </summary>
     public static void RecallSoldiersUnderWay()
     {
@@ -69,7 +72,7 @@ public static class BarrackNewUtil
 
     public static void Remove(int productId) => Home.BarrackProductIds.Remove(productId);
 
-    /// <summary>Never: the stock is filled by walkers, not by products.</summary>
+    /// <summary>Always false: the stock is filled by walkers, not by products.</summary>
     public static bool CanEnter(int productId) => false;
 
     /// <summary>Finds none, since the stock is counted and its soldiers have no product numbers.</summary>

@@ -4,7 +4,7 @@ using static Kelvory.Game.Areas.ProductLine.MachineAreaID;
 
 namespace Kelvory.Game.Areas.Rules;
 
-/// <summary>The figures of the distribution office, which grows with the home level alone.</summary>
+/// <summary>The values of the distribution office, which grows with the home level alone.</summary>
 public static class DistributeUtil
 {
     /// <summary>What one person pays.</summary>

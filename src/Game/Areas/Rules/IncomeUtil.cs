@@ -4,8 +4,8 @@ using R3;
 namespace Kelvory.Game.Areas.Rules;
 
 /// <summary>
-/// The coins a minute that the factory would earn with every slot busy. The boosted total is kept: whoever changes
-/// something that it depends on calls <see cref="ForceRefresh"/>.
+/// The coins a minute that the base would earn with every slot busy. The boosted total is cached: after changing
+/// something that it depends on, call <see cref="ForceRefresh"/>.
 /// </summary>
 public static class IncomeUtil
 {
@@ -14,13 +14,15 @@ public static class IncomeUtil
     static IncomeUtil() =>
         Loop.Restarted += static () => (current_income, OnIncomeChange, isListening) = (0, null, false);
 
-    /// <summary>The new boosted total and the one before. The first total of a game is not announced.</summary>
+    /// <summary>
+    /// Raised with the new boosted total and the previous one. The first total of a game is not announced.
+    /// </summary>
     public static event Action<double, double>? OnIncomeChange;
 
     /// <summary>The boosted total; 0 until it is first asked for.</summary>
     public static double current_income { get; private set; }
 
-    /// <summary>Brings the total up to date and lets it follow the boosts. Each era's factory calls it.</summary>
+    /// <summary>Brings the total up to date and subscribes it to the boosts. It is called for each era.</summary>
     public static void Init()
     {
         ForceRefresh();
@@ -47,7 +49,7 @@ public static class IncomeUtil
 
     public static void ForceRefresh() => Calc(SaveMgr.It.mainFactory, calc_boost: true);
 
-    /// <summary>Sums up the built areas anew.</summary>
+    /// <summary>Sums up the built areas again.</summary>
     public static double Calc(FactoryData factory, bool calc_boost)
     {
         double sum = 0;
@@ -69,7 +71,9 @@ public static class IncomeUtil
     internal static double Boosted(double coins, int areaId, bool calc_boost) =>
         calc_boost ? coins * FactoryBoost.It.GetIncomeRate(areaId) : coins;
 
-    /// <summary>What so many places earn when each person pays these coins and stays so many seconds.</summary>
+    /// <summary>
+    /// The coins a minute of this many stations, when each person pays these coins and stays this many seconds.
+    /// </summary>
     internal static double PerMinute(int areaId, double coins, int places, float seconds)
     {
         if (seconds > 0)

@@ -4,7 +4,7 @@ using static Kelvory.Game.Areas.ProductLine.MachineAreaID;
 
 namespace Kelvory.Game.Areas.Rules;
 
-/// <summary>The figures of the recruitment office.</summary>
+/// <summary>The values of the recruitment office.</summary>
 public static class RecruitUtil
 {
     /// <summary>What one recruit pays.</summary>

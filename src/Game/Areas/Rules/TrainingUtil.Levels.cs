@@ -5,10 +5,10 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Rules;
 
-// Levels. The rank caps them, and the way from the last rank's caps to its own pays three rewards.
+// Levels. The rank caps them, and the progress from the last rank's caps to its own pays three rewards.
 public static partial class TrainingUtil
 {
-    /// <summary>One home level.</summary>
+    /// <summary>The reward for completing a rank: one home level.</summary>
     private const string RewardOfFullRank = "(3,1)";
 
     /// <summary>The progress at which each of a rank's three rewards is paid.</summary>
@@ -83,19 +83,19 @@ public static partial class TrainingUtil
         }
     }
 
-    /// <summary>The three reward texts of the present rank; none for an area that has no such rank.</summary>
+    /// <summary>The three reward texts of the current rank; null for an area that has no such rank.</summary>
     public static List<string>? GetRankProgressReward(FactoryData factory, int areaId)
     {
         if (Caps(factory, areaId) is not { } row)
             return null;
-        // A rank that has been completed once before raises the home level no more.
+        // A rank that has been completed once before does not raise the home level again.
         long highest = HighestRankEver(areaId);
         bool completedBefore = highest > row.Rank
             || (highest == row.Rank && SaveMgr.It.stats.Get($"area_{areaId}_rank_fl_rewarded") != 0);
         return [row.ProgressReward1, row.ProgressReward2, completedBefore ? row.ProgressReward2 : RewardOfFullRank];
     }
 
-    /// <summary>What stands in a rank record for a reward that has been paid. Steps count from 1.</summary>
+    /// <summary>The key in a rank record of a reward that has been paid. Steps count from 1.</summary>
     public static int RankRewardKey(int rank, int step) => rank * 1000 + step;
 
     /// <summary>Pays, in the next frame, each progress reward that is due and has not been paid.</summary>

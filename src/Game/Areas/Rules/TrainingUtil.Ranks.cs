@@ -8,10 +8,10 @@ using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Areas.Rules;
 
-// Ranks. An upgrade ends at a second of the game clock, so it goes on while the game is closed.
+// Ranks. An upgrade ends at a time of the game clock, so it goes on while the game is closed.
 public static partial class TrainingUtil
 {
-    /// <summary>The item that a rank costs beside coins.</summary>
+    /// <summary>The item that a rank costs in addition to coins.</summary>
     public const int RankCoinID = Const.BlessID2;
 
     private const int SecondsPerTimeCard = 60;
@@ -29,7 +29,7 @@ public static partial class TrainingUtil
     private static InventoryCtrl Inventory => SaveMgr.It.InventoryCtrl;
 
     /// <summary>
-    /// Whether the area is for sale: it is not built, its era has come and the area before it stands.
+    /// Whether the area is for sale: it is not built, its era has come and the area before it is built.
     /// </summary>
     public static bool IsOnOffer(FactoryData factory, int areaId) =>
         factory.RankOf(areaId) == 0
@@ -37,7 +37,7 @@ public static partial class TrainingUtil
         && factory.EvolutionLv.Value >= row.NeedAge
         && (row.PreviousBuildingID <= 0 || factory.RankOf(row.PreviousBuildingID) > 0);
 
-    /// <summary>Builds, for nothing, what the era has from its beginning.</summary>
+    /// <summary>Builds, for free, the areas that the era starts with.</summary>
     public static void UnlockDefaults(FactoryData factory)
     {
         Unlock(factory, ProductLine.MachineAreaID.出生点, free: true);
@@ -55,7 +55,7 @@ public static partial class TrainingUtil
         }
     }
 
-    /// <summary>Begins to build an area. Whether it is on offer is the caller's to ask.</summary>
+    /// <summary>Begins to build an area. The caller must check that it is on offer.</summary>
     /// <returns>False only when the coins are short.</returns>
     public static bool Unlock(FactoryData factory, int machineId, bool free)
     {
@@ -78,7 +78,7 @@ public static partial class TrainingUtil
     public static bool HasNextRank(FactoryData factory, int areaId) =>
         AreaRows.Rank(areaId, factory.RankOf(areaId) + 1) != null;
 
-    /// <summary>What stands in the way of the next rank, and unless there is none, its boosted price.</summary>
+    /// <summary>Returns what blocks the next rank; if nothing does, also its boosted price.</summary>
     /// <param name="cost1">Coins.</param>
     /// <param name="cost2">Rank coins.</param>
     /// <param name="needTime">Seconds.</param>
@@ -113,7 +113,7 @@ public static partial class TrainingUtil
         return true;
     }
 
-    /// <summary>Completes the running upgrade if its time has come. Cheap enough to ask in every frame.</summary>
+    /// <summary>Completes the running upgrade if its time has come. Cheap enough to call in every frame.</summary>
     public static bool CheckRankUpgradeFinish(FactoryData factory, int areaId)
     {
         if (!factory.RankDatas.Value.TryGetValue(areaId, out var record) || !record.rank_upgrading)
@@ -181,7 +181,7 @@ public static partial class TrainingUtil
         return true;
     }
 
-    /// <summary>Completes the running upgrade now, for nothing.</summary>
+    /// <summary>Completes the running upgrade now, for free.</summary>
     public static void JumpRankBuildTime(FactoryData factory, int areaId)
     {
         factory.RankDatas[areaId] = factory.RankDatas[areaId] with { rank_upgrade_finish_time = Now };
@@ -202,7 +202,7 @@ public static partial class TrainingUtil
         CheckRankUpgradeFinish(factory, areaId);
     }
 
-    /// <summary>Gives an area the waiting lines that it lacks, and a new one its first slots.</summary>
+    /// <summary>Creates an area's missing waiting lines, and a new area's first slots.</summary>
     private static void Furnish(FactoryData factory, int areaId, bool isNew)
     {
         if (AreaRows.Base(areaId) is not { } row)

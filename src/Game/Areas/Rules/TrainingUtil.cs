@@ -60,7 +60,7 @@ public static partial class TrainingUtil
         return IncomeUtil.PerMinute(areaId, GetIncomeOnce(factory, areaId, calc_boost), levels.slots.Count, seconds);
     }
 
-    /// <summary>Whether the player has the coins. One who has not is told so, or offered help.</summary>
+    /// <summary>Whether the player has the coins. If not, it shows a toast or an offer.</summary>
     private static bool CanPay(FactoryData factory, double cost)
     {
         if (factory.Coin.Value >= cost)

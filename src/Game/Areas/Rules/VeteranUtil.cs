@@ -5,7 +5,7 @@ using static Kelvory.Game.Areas.ProductLine.MachineAreaID;
 
 namespace Kelvory.Game.Areas.Rules;
 
-/// <summary>The figures of the veterans' office, which grows with the home level alone.</summary>
+/// <summary>The values of the veterans' office, which grows with the home level alone.</summary>
 public static class VeteranUtil
 {
     private static VeteranBuildingData Row => AreaRows.Veteran(SaveMgr.It.mainFactory.FactoryLevel.Value);

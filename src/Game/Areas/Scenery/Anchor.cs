@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Areas.Scenery;
 
-/// <summary>Named places of a station.</summary>
+/// <summary>Named points of a station.</summary>
 public sealed class Anchor : Component
 {
     [Optional] public SceneObject? center;

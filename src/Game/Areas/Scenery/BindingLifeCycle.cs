@@ -1,7 +1,7 @@
 namespace Kelvory.Game.Areas.Scenery;
 
 /// <summary>
-/// Lets an object of the view follow one of the logic: shown, hidden and destroyed with it, within a frame.
+/// Makes a view object follow a logic object: it is shown, hidden and destroyed with it, within a frame.
 /// </summary>
 public static class BindingLifeCycle
 {
@@ -10,8 +10,8 @@ public static class BindingLifeCycle
 
     static BindingLifeCycle() => Loop.Restarted += Clear;
 
-    /// <param name="go1">Leads.</param>
-    /// <param name="go2">Follows, from this call on.</param>
+    /// <param name="go1">The leading object.</param>
+    /// <param name="go2">The object that follows it from this call on.</param>
     public static void BindLifeCycle(SceneObject go1, SceneObject go2)
     {
         ticking ??= Updater.Add(Update);

@@ -9,7 +9,7 @@ public class State
     public float timer;
 
     /// <summary>
-    /// Whether it wants its coming and going logged; only a state that overrides <see cref="Log"/> does so.
+    /// Whether entering and leaving are logged; only a state that overrides <see cref="Log"/> does so.
     /// </summary>
     public bool log;
 

@@ -16,7 +16,7 @@ public class StateMachine : IDisposable
 
     public State? currentState { get; private set; }
 
-    /// <summary>Takes effect inside the call. Changing to the state in force leaves and enters it again.</summary>
+    /// <summary>Takes effect immediately. Changing to the current state exits and enters it again.</summary>
     public virtual void ChangeState(State newState)
     {
         currentState?.Exit();

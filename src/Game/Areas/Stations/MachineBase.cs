@@ -7,10 +7,12 @@ using Pose = Kelvory.Game.Areas.Pipeline.Product.State;
 
 namespace Kelvory.Game.Areas.Stations;
 
-/// <summary>One place of work. Its area opens it with its slot, and keeps its time and pay up to date.</summary>
+/// <summary>
+/// A station: one person's place of work. Its area opens it with its slot, and keeps its time and pay up to date.
+/// </summary>
 public class MachineBase : Component
 {
-    /// <summary>The station leaves the figure of its product alone.</summary>
+    /// <summary>The station does not touch its product's figure.</summary>
     public bool pmonoHide;
 
     /// <summary>The figure faces left while it works.</summary>
@@ -42,10 +44,10 @@ public class MachineBase : Component
     /// <summary>Seconds of work done.</summary>
     public float CurWorkProressTimer { get; set; }
 
-    /// <summary>Seconds that a work takes.</summary>
+    /// <summary>The seconds that one job takes.</summary>
     public float CurWorkTime { get; private set; } = 9;
 
-    /// <summary>Coins for one finished work, boosts included.</summary>
+    /// <summary>Coins for one finished job, boosts included.</summary>
     public double income { get; set; }
 
     public ReactiveProperty<State> state { get; } = new(State.None);
@@ -58,7 +60,7 @@ public class MachineBase : Component
 
     public void SetIncome(double new_income) => income = new_income;
 
-    /// <summary>A work under way keeps its fraction.</summary>
+    /// <summary>A job in progress keeps its completed fraction.</summary>
     public virtual void SetWorkTime(float new_work_time)
     {
         CurWorkProressTimer = CurWorkTime > 0 ? CurWorkProressTimer / CurWorkTime * new_work_time : 0;

@@ -2,7 +2,7 @@ using Pose = Kelvory.Game.Areas.Pipeline.Product.State;
 
 namespace Kelvory.Game.Areas.Stations;
 
-/// <summary>A seat in the tavern. Whoever drinks has its goblet in his hand.</summary>
+/// <summary>A seat in the tavern. Its goblet moves to the drinker's hand.</summary>
 public sealed class Machine_Hub : MachineBase
 {
     public SceneObject? Goblet { get; set; }

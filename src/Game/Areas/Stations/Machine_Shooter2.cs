@@ -7,7 +7,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Stations;
 
-/// <summary>A place behind the palisade. While a walker trains here, a shooter fells dummies for him.</summary>
+/// <summary>A station behind the palisade. While a walker trains here, a shooter fells dummies for him.</summary>
 public sealed class Machine_Shooter2 : MachineBase
 {
     private const float Range = 10;
@@ -20,7 +20,7 @@ public sealed class Machine_Shooter2 : MachineBase
     private SoldierAttackAnimation? attackAnim;
     private float cool_timer;
 
-    /// <summary>The walkers' training place that it answers to.</summary>
+    /// <summary>The index of the walkers' station that it shows.</summary>
     public int training_index => Camp.Stations.IndexOf(this);
 
     private AreaTraining_Shooter2 Camp => (AreaTraining_Shooter2)area;
@@ -84,7 +84,7 @@ public sealed class Machine_Shooter2 : MachineBase
     {
         if (e.type != MapParam.E_study_pos.射手2 || e.index != training_index)
             return;
-        // The walker is out of sight for his own time, which a manager does not shorten.
+        // The walker is hidden for his own training time, which a hero does not shorten.
         CurWorkProressTimer = CurWorkTime - e.playTime;
         WorkStart();
     }

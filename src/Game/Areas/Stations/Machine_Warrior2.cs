@@ -4,7 +4,9 @@ using Pose = Kelvory.Game.Areas.Pipeline.Product.State;
 
 namespace Kelvory.Game.Areas.Stations;
 
-/// <summary>A place on the obstacle course: its product runs so that it is at the end when the work is.</summary>
+/// <summary>
+/// A station of the obstacle course: its product's speed is set so that it arrives when the work ends.
+/// </summary>
 public sealed class Machine_Warrior2 : MachineBase
 {
     /// <summary>In the last seconds the runner makes up for what the traps have cost him.</summary>
@@ -26,8 +28,8 @@ public sealed class Machine_Warrior2 : MachineBase
         base.WorkStart();
     }
 
-    /// <summary>Makes the runner take so long for a length.</summary>
-    /// <param name="revivi">Afterwards he keeps his own pace again.</param>
+    /// <summary>Makes the runner cover a distance in the given time.</summary>
+    /// <param name="revivi">Whether he returns to his own speed afterwards.</param>
     public async Task SetCustomSpeed(float length, float duraton, bool revivi)
     {
         float seconds = duraton * SpeedRate;

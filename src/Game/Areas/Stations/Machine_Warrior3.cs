@@ -2,7 +2,7 @@ using Kelvory.Game.Areas.Training.Camps;
 
 namespace Kelvory.Game.Areas.Stations;
 
-/// <summary>A place in the warriors' third camp, which has a fighter on the field while it works.</summary>
+/// <summary>A station in the warriors' third camp, which has a fighter on the field while it works.</summary>
 public sealed class Machine_Warrior3 : MachineBase
 {
     public override void WorkStart()

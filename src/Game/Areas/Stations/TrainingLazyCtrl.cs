@@ -10,8 +10,8 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Areas.Stations;
 
 /// <summary>
-/// Lets the soldiers of camps without a fit manager down tools now and then, and counts them on a button that takes the
-/// camera there. Its feature is closed for good, so the game makes none of these.
+/// Makes the soldiers of camps without a suitable hero stop working now and then, and counts them on a button that
+/// takes the camera there. Its feature is permanently locked, so the game never creates one.
 /// </summary>
 public sealed class TrainingLazyCtrl
 {
@@ -33,7 +33,7 @@ public sealed class TrainingLazyCtrl
         });
     }
 
-    /// <summary>One frame.</summary>
+    /// <summary>Runs one frame.</summary>
     public void Excute()
     {
         if (!Unlocks.CheckForceOpen(E_unlock.士兵偷懒))
@@ -92,7 +92,7 @@ public sealed class TrainingLazyCtrl
         data.timer = 0;
     }
 
-    /// <summary>Nobody: soldiers are sent back to work by the camp, not one by one.</summary>
+    /// <summary>Finds nobody: soldiers are sent back to work by the camp, not one by one.</summary>
     public (int Id, Vector2 Place) GetRandomLazyPersonOrInstructor(int areaID) => default;
 
     private static AreaTraining? Camp(int areaID) =>

@@ -9,7 +9,7 @@ public sealed class FactoryEffectManager : SingleTonMono<FactoryEffectManager>
 {
     private readonly Dictionary<string, SceneObject> templates = [];
 
-    /// <summary>An effect of the content, hidden, that plays once each time it is shown.</summary>
+    /// <summary>Creates a hidden effect from the content that plays once each time it is shown.</summary>
     public static SceneObject NewEffect(string name, SceneObject? parent = null)
     {
         var effect = new SceneObject(name) { Active = false, Parent = parent };
@@ -17,7 +17,7 @@ public sealed class FactoryEffectManager : SingleTonMono<FactoryEffectManager>
         return effect;
     }
 
-    /// <summary>None if there is no such effect.</summary>
+    /// <summary>Null if there is no such effect.</summary>
     public static SceneObject? PlayEffect(string name, Vector2 position, float duration) =>
         PlayEffect(name, position, 1, duration);
 
@@ -34,7 +34,7 @@ public sealed class FactoryEffectManager : SingleTonMono<FactoryEffectManager>
     public static void PlayEffect(string name, SceneObject parent, float duration) =>
         Play(name, It.Find(name), parent, duration)?.LocalPosition = Vector2.Zero;
 
-    /// <summary>Plays a copy of the template; its pool ends with it.</summary>
+    /// <summary>Plays a copy of the template; its pool is destroyed with it.</summary>
     public static SceneObject? PlayEffect(SceneObject? template, Vector2 position, float duration)
     {
         if (!template.Exists())

@@ -2,7 +2,9 @@ using Kelvory.Engine.Behaviour;
 
 namespace Kelvory.Game.BaseMap.Behaviours;
 
-/// <summary>Reels for a moment, runs on and fails: for a tree that deals with traps in the walker's stead.</summary>
+/// <summary>
+/// Staggers for a moment, runs on and fails. It is for a tree that handles traps instead of the walker's own code.
+/// </summary>
 public sealed class BE_action_Map_beHitBy_trap : WalkerTask
 {
     private float _spawnTime;

@@ -2,12 +2,12 @@ using Kelvory.Engine.Behaviour;
 
 namespace Kelvory.Game.BaseMap.Behaviours;
 
-/// <summary>Walks to the way point, looking the way he goes.</summary>
+/// <summary>Walks to the way point, facing his direction of movement.</summary>
 public sealed class BE_action_Map_moveTowards : WalkerTask
 {
     private const float _reachDistance = .1f;
 
-    /// <summary>A way that leans less to a side than this does not turn him.</summary>
+    /// <summary>A direction with less sideways movement than this does not turn him.</summary>
     private const float LeastLean = .2f;
 
     protected override void Begin()
@@ -33,7 +33,7 @@ public sealed class BE_action_Map_moveTowards : WalkerTask
         Object.LocalPosition = place + way * (stride / left);
         if (!mapPerson.inZs2_act)
             mapPerson.Play("Walk", loop: true);
-        // Arriving in the same frame, he does not falter at each corner.
+        // He arrives in the same frame, so that he does not pause at each corner.
         return left - stride < _reachDistance ? Outcome.Success : Outcome.Running;
     }
 }

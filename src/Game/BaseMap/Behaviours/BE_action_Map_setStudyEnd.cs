@@ -2,7 +2,7 @@ using Kelvory.Engine.Behaviour;
 
 namespace Kelvory.Game.BaseMap.Behaviours;
 
-/// <summary>Leaves the desk to the next in the queue.</summary>
+/// <summary>Frees the desk for the next in the queue.</summary>
 public sealed class BE_action_Map_setStudyEnd : WalkerTask
 {
     protected override Outcome Step()

@@ -3,7 +3,7 @@ using static Kelvory.Game.BaseMap.MapParam;
 
 namespace Kelvory.Game.BaseMap.Behaviours;
 
-/// <summary>Waits at the door of a camp for a slot and makes for it. Nobody waits at a full tavern.</summary>
+/// <summary>Waits at the door of a camp for a slot and heads for it. Nobody waits at a full tavern.</summary>
 public sealed class BE_action_Map_waitStudyPosEmpty : WalkerTask
 {
     private E_study_pos _waitPosIndex;

@@ -9,8 +9,8 @@ using static Kelvory.Game.BaseMap.Paths.MapMoveNode;
 namespace Kelvory.Game.BaseMap.Behaviours;
 
 /// <summary>
-/// Does what the way point just reached asks for. Succeeds when there is a next one to go to; fails when this one
-/// holds the walker up, and at the end of the path.
+/// Handles the way point just reached. Succeeds when there is a next one to go to; fails when the walker must wait
+/// here, and at the end of the path.
 /// </summary>
 public sealed class BE_conditional_Map_think : WalkerTask
 {
@@ -21,7 +21,8 @@ public sealed class BE_conditional_Map_think : WalkerTask
 
     protected override Outcome Step()
     {
-        // The way point waits for him: passed over in a daze, the end of the course would never free his slot.
+        // The way point is handled later: if he passed the end of the course while stunned, his slot would never be
+        // freed.
         if (mapPerson.inZs2_trapTime > 0)
             return Outcome.Running;
         if (mapPerson.MoveTarget is { } point && !Pass(point))
@@ -43,7 +44,7 @@ public sealed class BE_conditional_Map_think : WalkerTask
         _ => null,
     };
 
-    /// <summary>Says whether he may walk on.</summary>
+    /// <summary>Returns whether he may walk on.</summary>
     private bool Pass(MapMoveNode point)
     {
         if (point.改变层级)
@@ -109,7 +110,7 @@ public sealed class BE_conditional_Map_think : WalkerTask
         Tree.Send(StudyPlace.At(position) != null ? WalkerPlan.WalkStudy : WalkerPlan.Study);
     }
 
-    /// <summary>His slot has been his since the door; the station only says where the training is shown.</summary>
+    /// <summary>He took his slot at the door; the station only determines where the training is shown.</summary>
     private void StartTraining(int station) => GameApp.SendCommand(
         new Command_map_studyAtPos { studyPos = Position, trainingIndex = station, mapPerson = mapPerson });
 }

@@ -4,8 +4,8 @@ using static Kelvory.Engine.Behaviour.Tasks;
 namespace Kelvory.Game.BaseMap.Behaviours;
 
 /// <summary>
-/// The tree of every walker. He goes from way point to way point; where one holds him up, it sends the event that says
-/// what he waits for.
+/// The behaviour tree of every walker. He goes from way point to way point; one at which he must wait sends the event
+/// that says what he waits for.
 /// </summary>
 public static class WalkerPlan
 {

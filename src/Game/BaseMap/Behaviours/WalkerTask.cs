@@ -33,7 +33,7 @@ public abstract class WalkerTask : BehaviourTask
         return Outcome.Running;
     }
 
-    /// <summary>Work that was never timed counts as done: he would else hold his place for ever.</summary>
+    /// <summary>Work without a timer counts as done: otherwise he would hold his place forever.</summary>
     protected bool IsWorkDone()
     {
         float left = Map.GetTimeByPersonControl(mapPerson);

@@ -5,7 +5,7 @@ namespace Kelvory.Game.BaseMap.Commands;
 /// <summary>Puts an ordinary person on the map.</summary>
 public sealed class Command_map_createPtPerson : Command
 {
-    /// <summary>Without one he comes in through the gate.</summary>
+    /// <summary>By default he comes in through the gate.</summary>
     public Status mapStatus;
 
     protected override void OnExecute() =>

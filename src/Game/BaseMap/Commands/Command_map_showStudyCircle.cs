@@ -9,7 +9,7 @@ public sealed class Command_map_showStudyCircle : Command
     public required MapPersonControl mapPersonControl;
     public float studyTotalTime;
 
-    /// <summary>What the ring hangs over; without one, the walker.</summary>
+    /// <summary>The object that the ring is shown over; by default the walker.</summary>
     public SceneObject? bindTransform_;
 
     protected override void OnExecute()

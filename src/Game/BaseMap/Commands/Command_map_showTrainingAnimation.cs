@@ -5,7 +5,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.BaseMap.Commands;
 
-/// <summary>Lets the station at which a walker trains play for as long as he does.</summary>
+/// <summary>Plays the animation of the station at which a walker trains, for as long as he does.</summary>
 public sealed class Command_map_showTrainingAnimation : Command
 {
     public MapParam.E_study_pos studyPos;
@@ -20,7 +20,7 @@ public sealed class Command_map_showTrainingAnimation : Command
             return;
         }
 
-        // Desks and gear stand to the right of a place; in the tavern two share the table between them.
+        // Desks and gear stand to the right of the walker; in the tavern two share the table between them.
         mapPerson.SetFace(studyPos == MapParam.E_study_pos.酒吧 && moveNode.training_index % 2 == 1 ? -1 : 1);
         if (place.HasStandIn)
             mapPerson.SetPersonLayerLowest();

@@ -45,7 +45,7 @@ public sealed class Command_map_studyAtPos : Command
         GameApp.GetSystem<MapSystem>().SetPersonStudyTime_withBindTransformString(mapPerson, seconds.Value, StandIn());
     }
 
-    /// <summary>The figure that trains for the walker, where it does not stay at his place.</summary>
+    /// <summary>The figure that trains for the walker, if it moves away from his position.</summary>
     private SceneObject? StandIn() => studyPos switch
     {
         E_study_pos.射手3 => Get_ss3_slot(mapPerson),

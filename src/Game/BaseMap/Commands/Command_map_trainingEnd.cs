@@ -2,7 +2,7 @@ using Kelvory.Game.BaseMap.Places;
 
 namespace Kelvory.Game.BaseMap.Commands;
 
-/// <summary>Ends a walker's training: he pays and is seen again.</summary>
+/// <summary>Ends a walker's training: he pays and becomes visible again.</summary>
 public sealed class Command_map_trainingEnd : Command
 {
     public MapParam.E_study_pos studyPos;

@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.BaseMap.Commands;
 
-/// <summary>The one place where walkers turn into coins. During a carnival some pay double.</summary>
+/// <summary>The only place where walkers pay coins. During a carnival some pay double.</summary>
 public sealed class Command_show_studyGetMoney : Command
 {
     private const float DoubledSize = 1.3f;

@@ -7,7 +7,7 @@ namespace Kelvory.Game.BaseMap.Commands;
 /// <summary>Puts a soldier of a line on the map.</summary>
 public abstract class CreateSoldierCommand(SoldierType type) : Command
 {
-    /// <summary>Without one he leaves the distribution office for the first camp.</summary>
+    /// <summary>By default he leaves the distribution office for the first camp.</summary>
     public Status mapStatus;
 
     protected sealed override void OnExecute()

@@ -11,7 +11,7 @@ internal static class ChestOffers
     private const string PercentKey = "indent_reward_chest_radio";
     private const string PaidTodayKey = "indent_reward_chest_count";
 
-    /// <summary>Whether the offers that are being drawn get a chest offer. Moves the chance on.</summary>
+    /// <summary>Whether the offers that are being drawn get a chest offer. Updates the chance.</summary>
     public static bool Draw()
     {
         var save = SaveMgr.It;

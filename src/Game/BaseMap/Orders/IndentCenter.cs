@@ -9,7 +9,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.BaseMap.Orders;
 
-/// <summary>The order centre: the clock of the order rules, and their link to the barracks.</summary>
+/// <summary>The order centre: it ticks the order rules and links them to the barracks.</summary>
 public sealed class IndentCenter : Area
 {
     private const float TutorialDelay = .5f;
@@ -20,7 +20,7 @@ public sealed class IndentCenter : Area
 
     public IndentHeadUI headUI { get; } = new();
 
-    /// <summary>Where the label hangs.</summary>
+    /// <summary>The anchor of the label.</summary>
     public SceneObject headUIPoint => (View as FactoryView.IndentConfig)?.headUIPoint ?? center;
 
     public new IndentCore.IndentSaveData Data => Home.Data.Indents.Value;

@@ -24,7 +24,7 @@ public static partial class IndentCore
         Diff = 3,
     }
 
-    /// <summary>Why the offers were drawn anew.</summary>
+    /// <summary>Why the offers were drawn again.</summary>
     public enum IndentRefreshType
     {
         Auto = 0,
@@ -32,7 +32,7 @@ public static partial class IndentCore
         Ads = 2,
     }
 
-    /// <summary>So many soldiers of one line and tier.</summary>
+    /// <summary>This many soldiers of one line and tier.</summary>
     public struct IndentRequire
     {
         /// <summary>None stands for any line.</summary>

@@ -31,7 +31,7 @@ public static partial class IndentCore
 
     static IndentCore() => Loop.Restarted += static () => (factory, awaitsLandmark) = (null, false);
 
-    /// <summary>The factory whose orders these are; null before the base is entered.</summary>
+    /// <summary>The base whose orders these are; null before the base is entered.</summary>
     public static FactoryData? factory { get; private set; }
 
     public static IndentSaveData Data => Home.Indents.Value;
@@ -52,13 +52,13 @@ public static partial class IndentCore
 
     private static int ExpeditionSeconds => Row.Cooltime - (int)FactoryBoost.It.IndentCoolingTimeReduce;
 
-    /// <summary>Binds the factory and catches up with the clock.</summary>
+    /// <summary>Binds the base and catches up with the clock.</summary>
     public static void Init(FactoryData _factory)
     {
         factory = _factory;
         CheckClock();
 
-        // Only when the landmark opens during play: otherwise every restart would be a free refresh.
+        // Only when the landmark unlocks during play: otherwise every restart would be a free refresh.
         if (awaitsLandmark || GameApp.GetModel<SaveModel>().unlock_hash.Contains(E_unlock.时代地标))
             return;
         awaitsLandmark = true;
@@ -137,7 +137,7 @@ public static partial class IndentCore
         SetState(IndentState.Property);
         Announce();
         SDKManager.LogReceiveIndent(order);
-        // An order that asks for nobody would wait for a delivery for ever.
+        // An order that asks for nobody would wait for a delivery forever.
         if (CheckIndentPropertyFinish(order))
             BattleStart();
         return true;
@@ -247,7 +247,7 @@ public static partial class IndentCore
         CallShipBack();
     }
 
-    /// <summary>Turns an offer down. When all are, new ones come.</summary>
+    /// <summary>Turns an offer down. When all are refused, new ones are drawn.</summary>
     public static void Refuse(int index)
     {
         if (Data.state != IndentState.CanReceive)

@@ -136,7 +136,7 @@ internal sealed class OfferMaker(FactoryData factory, ExpeditionData row)
         return RewardSystem.Coins(income * (percent * .01) * (1 + FactoryBoost.It.IndentIncomeIncrease));
     }
 
-    /// <summary>Ore or manager rank coins, whichever the player has a use for; null before he has for either.</summary>
+    /// <summary>Ore or hero rank coins, whichever the player can use; null while he can use neither.</summary>
     private RewardData? SecondCurrency(IndentQuality quality)
     {
         bool ore = IsOpen(E_unlock.时代地标), rankCoins = IsOpen(E_unlock.订单_产升星币);

@@ -41,7 +41,7 @@ public sealed class MapMoveNode
         sequence4 = 104,
         sequence5 = 105,
 
-        /// <summary>These start an animation that takes the place of walking until the training ends.</summary>
+        /// <summary>These start an animation that replaces walking until the training ends.</summary>
         act_jump = 1000,
         act_run = 1001,
         act_drink = 1002,
@@ -54,7 +54,7 @@ public sealed class MapMoveNode
 
     public Vector2 Position { get; }
 
-    /// <summary>What a walker remembers of it, so that it acts on him only once.</summary>
+    /// <summary>The tag by which a walker remembers it, so that it acts on him only once.</summary>
     public string Tag { get; }
 
     /// <summary>Whether a walker takes <see cref="newOrder"/> as his drawing order here.</summary>

@@ -6,7 +6,7 @@ public sealed class Node : Component
     /// <summary>The points that can be reached from this one. A link goes one way.</summary>
     public List<Node?> connections { get; set; } = [];
 
-    /// <summary>Drops the links that lead nowhere, and gives each other one its way back.</summary>
+    /// <summary>Removes broken links, and adds the reverse of every other link.</summary>
     public void SetMutualConnect()
     {
         connections.RemoveAll(other => !other.Exists());

@@ -25,7 +25,7 @@ public sealed class NodePathMover
     /// <summary>Moves on; true when the last point is reached or the object is gone.</summary>
     public bool Update(float deltaTime) => !target.Exists() || Advance(Speed * deltaTime);
 
-    /// <summary>Puts the object at a share of the whole way.</summary>
+    /// <summary>Puts the object at a fraction of the whole path.</summary>
     public void SetProgress(float progress)
     {
         if (points.Count < 2 || progress > 1)

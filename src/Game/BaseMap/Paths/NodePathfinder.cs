@@ -15,7 +15,7 @@ public sealed class NodePathfinder : Component
                 .Select(other => (from, nodes.IndexOf(other!)))));
     }
 
-    /// <summary>The route between two places anywhere; false and no points if the graph does not join them.</summary>
+    /// <summary>The route between any two positions; false and no points if the graph does not join them.</summary>
     public bool FindPath(Vector2 startPos, Vector2 goalPos, out List<Vector2> paths)
     {
         paths = [];

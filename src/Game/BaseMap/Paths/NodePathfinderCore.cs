@@ -1,13 +1,15 @@
 namespace Kelvory.Game.BaseMap.Paths;
 
-/// <summary>A graph of places with one-way links, and the A* search over it.</summary>
+/// <summary>A graph of positions with one-way links, and the A* search over it.</summary>
 public sealed class NodePathfinderCore
 {
     private List<Node> nodes_ = [];
 
     public static float Distance(Node a, Node b) => Vector2.Distance(a.Position, b.Position);
 
-    /// <summary>The estimate of the way that is left. It is never too long, so the route found is shortest.</summary>
+    /// <summary>
+    /// The estimate of the remaining distance. It never overestimates, so the route found is the shortest.
+    /// </summary>
     public static float Heuristic(Node a, Node b) => Distance(a, b);
 
     /// <summary>The shortest route with both its ends; false and no nodes if there is none.</summary>
@@ -23,7 +25,7 @@ public sealed class NodePathfinderCore
                 return true;
             }
 
-            // A node may wait several times over; its shortest way comes first.
+            // A node may be queued several times; its shortest path comes first.
             if (!closed.Add(entry.node))
                 continue;
             foreach (var next in entry.node.connections.Where(next => !closed.Contains(next)))
@@ -37,7 +39,7 @@ public sealed class NodePathfinderCore
         return false;
     }
 
-    /// <summary>Builds the graph anew. Links name their ends by number; one that names no node is dropped.</summary>
+    /// <summary>Builds the graph again. Links name their ends by number; one that names no node is dropped.</summary>
     public void Init(IEnumerable<Vector2> nodes, IEnumerable<(int From, int To)> connects)
     {
         nodes_ = [.. nodes.Select(place => new Node(place))];
@@ -48,7 +50,7 @@ public sealed class NodePathfinderCore
         }
     }
 
-    /// <summary>The first of the nearest; none in an empty graph.</summary>
+    /// <summary>The nearest node, the first in a tie; null in an empty graph.</summary>
     public Node? FindNearestNode(Vector2 place) => nodes_.MinBy(node => Vector2.Distance(place, node.Position));
 
     private static List<Node> ReconstructPath(NodeMsg last)
@@ -66,6 +68,6 @@ public sealed class NodePathfinderCore
         public List<Node> connections { get; } = [];
     }
 
-    /// <summary>One way to a node, with its length from the start.</summary>
+    /// <summary>One path to a node, with its length from the start.</summary>
     private sealed record NodeMsg(Node node, float g, NodeMsg? parent);
 }

@@ -1,13 +1,13 @@
 namespace Kelvory.Game.BaseMap.Places;
 
 /// <summary>
-/// The places of a queue, its desk first, or the slots of a camp. Each knows its holder, and only he can give it up.
+/// The places of a queue, its desk first, or the slots of a camp. Each records its holder, and only he can release it.
 /// </summary>
 public sealed class PlaceList(int count)
 {
     private readonly MapPersonControl?[] holders = new MapPersonControl?[count];
 
-    /// <summary>None where a place is free.</summary>
+    /// <summary>Null where a place is free.</summary>
     public IReadOnlyList<MapPersonControl?> Holders => holders;
 
     public int Booked => holders.Count(static holder => holder != null);
@@ -18,7 +18,9 @@ public sealed class PlaceList(int count)
     /// <summary>Gives the walker the place if it is free.</summary>
     public bool TryTake(int place, MapPersonControl person) => (holders[place] ??= person) == person;
 
-    /// <summary>Gives the walker the first free place below the limit and says which; -1 if there is none.</summary>
+    /// <summary>
+    /// Gives the walker the first free place below the limit and returns its index; -1 if there is none.
+    /// </summary>
     public int TakeFirst(int limit, MapPersonControl person)
     {
         for (int place = 0; place < Math.Min(limit, holders.Length); place++)
@@ -30,7 +32,9 @@ public sealed class PlaceList(int count)
         return -1;
     }
 
-    /// <summary>Gives the walker the place behind the last one booked and says which. It must not be full.</summary>
+    /// <summary>
+    /// Gives the walker the place behind the last one booked and returns its index. It must not be full.
+    /// </summary>
     public int Join(MapPersonControl person)
     {
         int place = Array.FindLastIndex(holders, static holder => holder != null) + 1;

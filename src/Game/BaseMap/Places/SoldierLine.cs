@@ -6,15 +6,15 @@ using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 
 namespace Kelvory.Game.BaseMap.Places;
 
-/// <summary>The way of one kind of soldier through the base.</summary>
-/// <param name="Key">Ends the names of its templates.</param>
+/// <summary>The route of one kind of soldier through the base.</summary>
+/// <param name="Key">The suffix of its templates' names.</param>
 /// <param name="TurnedAway">What a soldier says at a camp whose queue is full.</param>
 /// <param name="Create">Makes the command that puts such a soldier on the map.</param>
 public sealed record SoldierLine(
     SoldierType Type, string Key, Status Desk, Status Barracks, Status Discharged, E_PersonTalks TurnedAway,
     Func<Status, Command> Create)
 {
-    /// <summary>In the order in which they open, and in which recruits are dealt out to them.</summary>
+    /// <summary>In the order in which they open, and in which recruits are assigned to them.</summary>
     public static IReadOnlyList<SoldierLine> All { get; } =
     [
         new(SoldierType.Warrior, "zs", Status.战士分配处, Status.战士兵营, Status.战士退伍,
@@ -36,6 +36,6 @@ public sealed record SoldierLine(
 
     public static SoldierLine Of(SoldierType type) => All[type - SoldierType.Warrior];
 
-    /// <summary>The line whose desk, camp or barracks a status leads to; none for any other.</summary>
+    /// <summary>The line whose desk, camp or barracks a status leads to; null for any other.</summary>
     public static SoldierLine? Of(Status status) => ByStatus.GetValueOrDefault(status.Family());
 }

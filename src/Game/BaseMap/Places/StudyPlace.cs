@@ -6,7 +6,7 @@ using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 namespace Kelvory.Game.BaseMap.Places;
 
 /// <summary>A camp or the tavern: a place with a queue at its door and slots inside.</summary>
-/// <param name="Key">Names it where times and incomes are asked for.</param>
+/// <param name="Key">Its key for looking up times and incomes.</param>
 /// <param name="Entry">The status of those who go there; the statuses of its slots follow this one.</param>
 /// <param name="Talk">What a walker says as he begins.</param>
 public sealed record StudyPlace(
@@ -34,11 +34,11 @@ public sealed record StudyPlace(
 
     private static Dictionary<string, StudyPlace> ByKey { get; } = All.ToDictionary(one => one.Key);
 
-    /// <summary>Whether a figure of the station trains in the walker's stead while he is not seen.</summary>
+    /// <summary>Whether a figure of the station trains instead of the walker, who is hidden.</summary>
     public bool HasStandIn => Position is not
         (E_study_pos.战士2 or E_study_pos.战士4 or E_study_pos.射手4 or E_study_pos.盾兵4 or E_study_pos.酒吧);
 
-    /// <summary>None for a desk or a door of the barracks.</summary>
+    /// <summary>Null for a desk or a door of the barracks.</summary>
     public static StudyPlace? At(E_study_pos position) => ByPosition.GetValueOrDefault(position);
 
     public static StudyPlace? Named(string key) => ByKey.GetValueOrDefault(key);

@@ -4,7 +4,7 @@ using Kelvory.Game.BaseMap.Orders.Voyage;
 
 namespace Kelvory.Game.Areas.EraViews.Plots;
 
-/// <summary>The order centre with its pier, its ship and its courier, and the places of the boat show.</summary>
+/// <summary>The order centre with its pier, its ship and its courier, and the positions of the boat show.</summary>
 internal sealed class Harbour : Plot<FactoryView.IndentConfig>
 {
     protected override void Furnish(FactoryView.IndentConfig config)

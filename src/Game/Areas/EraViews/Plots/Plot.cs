@@ -8,8 +8,8 @@ using Kelvory.Maps;
 namespace Kelvory.Game.Areas.EraViews.Plots;
 
 /// <summary>
-/// Builds what every area has, and fills its record. An area has three looks: wilderness while its root is hidden, a
-/// building site while only its model is, and the model.
+/// Builds what every area has, and fills its configuration. An area has three looks: wilderness while its root is
+/// hidden, a building site while only its model is hidden, and the model.
 /// </summary>
 internal class Plot<TConfig>
     where TConfig : FactoryView.AreaConfig, new()
@@ -25,7 +25,7 @@ internal class Plot<TConfig>
 
     protected SceneObject Model { get; private set; } = null!;
 
-    /// <summary>None for a yard.</summary>
+    /// <summary>Null for a yard.</summary>
     protected Picture? House { get; private set; }
 
     /// <exception cref="InvalidDataException">The plan lacks something that this kind of area needs.</exception>
@@ -58,7 +58,7 @@ internal class Plot<TConfig>
         return config;
     }
 
-    /// <summary>Adds what this kind of area has of its own.</summary>
+    /// <summary>Adds what is specific to this kind of area.</summary>
     protected virtual void Furnish(TConfig config) => Model.Things(Plan.Props);
 
     /// <summary>A hidden effect that the area plays copies of.</summary>
@@ -69,13 +69,13 @@ internal class Plot<TConfig>
         return effect;
     }
 
-    /// <summary>An anchor at a place that the layout names.</summary>
+    /// <summary>An anchor at a position that the layout names.</summary>
     protected SceneObject Point(string name) => Points(name)[0];
 
     protected List<SceneObject> Points(string name) =>
         [.. Required(Plan.Places.GetValueOrDefault(name), name).Select(place => Root.Mark(name, place))];
 
-    /// <summary>Where the layout puts the props of a name.</summary>
+    /// <summary>The positions of the props with this name in the layout.</summary>
     protected Vector2[] PropPlaces(string name) => Required(Plan.Props.GetValueOrDefault(name), name);
 
     protected Vector2[] Required(string? places, string what) => EraLayouts.Places(places) is [_, ..] all
@@ -98,7 +98,7 @@ internal class Plot<TConfig>
         }
     }
 
-    /// <summary>The footprint, drawn out upwards to the area's height.</summary>
+    /// <summary>The footprint, extruded to the area's height.</summary>
     private Vector2[] Outline()
     {
         var size = EraLayouts.Place(Plan.Size);

@@ -2,13 +2,13 @@ namespace Kelvory.Game.Areas.EraViews.Props;
 
 /// <summary>How an <see cref="Ornament"/> moves.</summary>
 /// <param name="PoseAt">Its pose at a time in seconds.</param>
-/// <param name="Reach">How far it strays from its place, in map units.</param>
+/// <param name="Reach">How far it strays from its position, in map units.</param>
 /// <param name="Order">Its order on the map.</param>
-/// <param name="Scatter">The most seconds by which one is ahead of its neighbour.</param>
+/// <param name="Scatter">The maximum time offset between neighbours, in seconds.</param>
 public sealed record Habit(
     Func<double, Habit.Pose> PoseAt, float Reach = .3f, int Order = MapOrder.Standing, float Scatter = 40)
 {
-    /// <summary>A picture moved, stretched, turned and bent about its foot.</summary>
+    /// <summary>A sprite's translation, scale, rotation and shear about its foot.</summary>
     public readonly record struct Pose()
     {
         public Vector2 Shift { get; init; }

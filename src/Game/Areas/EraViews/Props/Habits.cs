@@ -3,7 +3,7 @@ namespace Kelvory.Game.Areas.EraViews.Props;
 /// <summary>What moves on the home map by itself, and how.</summary>
 public static class Habits
 {
-    /// <summary>None for a picture that stands still.</summary>
+    /// <summary>Null for a sprite that does not move.</summary>
     public static Habit? Of(string picture) => picture switch
     {
         "oak" or "fir" or "maple" or "cherry" or "apple_tree" or "poplar" => Sway(.028f),

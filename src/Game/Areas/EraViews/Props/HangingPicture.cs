@@ -1,11 +1,11 @@
 namespace Kelvory.Game.Areas.EraViews.Props;
 
-/// <summary>A swing: its upper edge stays where it is, and its foot goes along with whoever sits on it.</summary>
+/// <summary>A swing: its upper edge stays where it is, and its foot follows the rider.</summary>
 public sealed class HangingPicture : Drawable
 {
     public Sprite Sprite { get; set; } = Sprites.StandIn;
 
-    /// <summary>Its local place says how far the foot is from rest.</summary>
+    /// <summary>Its local position says how far the foot is from rest.</summary>
     public SceneObject? Rider { get; set; }
 
     public override Rect? Bounds => AtRest.Grown(1);

@@ -1,8 +1,8 @@
 namespace Kelvory.Game.Areas.EraViews.Props;
 
 /// <summary>
-/// A picture that lives: a tree in the wind, an animal, a mill's sails. Its pose follows from the time alone and is
-/// worked out when it is drawn, so it costs nothing while nobody looks.
+/// An animated sprite: a tree in the wind, an animal, a mill's sails. Its pose depends only on the time and is computed
+/// when it is drawn, so it costs nothing off-screen.
 /// </summary>
 public sealed class Ornament : Drawable
 {
@@ -10,13 +10,13 @@ public sealed class Ornament : Drawable
 
     public Sprite Sprite { get; set; } = Sprites.StandIn;
 
-    /// <summary>None stands still.</summary>
+    /// <summary>Null for a still sprite.</summary>
     public Habit? Habit { get; set; }
 
-    /// <summary>How far above the place that sorts it, in map units.</summary>
+    /// <summary>Its height above the position by which it is sorted, in map units.</summary>
     public float Height { get; set; }
 
-    /// <summary>Seconds that it is ahead, so that no two move alike.</summary>
+    /// <summary>Its time offset in seconds, so that no two move alike.</summary>
     public float Lead { get; set; }
 
     public override Rect? Bounds => Sprite.Bounds.Transformed(ToMapUnits * Lifted).Grown(Habit?.Reach ?? 0);

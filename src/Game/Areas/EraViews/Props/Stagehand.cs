@@ -4,7 +4,9 @@ using Kelvory.Game.Areas.Training.Battles;
 
 namespace Kelvory.Game.Areas.EraViews.Props;
 
-/// <summary>Puts things on the map, each on a new object below the one given, at a local place in map units.</summary>
+/// <summary>
+/// Creates things on the map, each on a new child of the given object, at a local position in map units.
+/// </summary>
 public static class Stagehand
 {
     private const string Gear = "gear_";
@@ -13,7 +15,7 @@ public static class Stagehand
     public static SceneObject Mark(this SceneObject parent, string name, Vector2 at = default) =>
         new(name, parent) { LocalPosition = at };
 
-    /// <summary>Anything that a layout names: gear that is a figure, a picture that lives, or a still one.</summary>
+    /// <summary>Creates anything that a layout names: a figure for gear, an animated sprite, or a still one.</summary>
     public static Drawable Thing(this SceneObject parent, string name, Vector2 at = default, float height = 0)
     {
         if (name.StartsWith(Gear, StringComparison.Ordinal))
@@ -21,7 +23,7 @@ public static class Stagehand
         var habit = Habits.Of(name);
         if (habit == null && height == 0)
             return parent.Picture(name, at);
-        // The wind crosses the map from the left; the rest of the lead only scatters.
+        // The wind crosses the map from the left; the rest of the offset only adds variety.
         float lead = 100 - at.X * .25f + Math.Abs(at.X * 137 + at.Y * 91) % (habit?.Scatter ?? 1);
         return parent.Mark(name, at).With(new Ornament
         {
@@ -33,7 +35,7 @@ public static class Stagehand
         });
     }
 
-    /// <summary>By name, the places of each as a layout writes them.</summary>
+    /// <summary>Creates things by name, at the positions that the layout lists for each.</summary>
     public static void Things(this SceneObject parent, IEnumerable<KeyValuePair<string, string>> things)
     {
         foreach (var (name, places) in things)
@@ -54,7 +56,7 @@ public static class Stagehand
         return figure;
     }
 
-    /// <summary>What the shooters of an era shoot; hidden.</summary>
+    /// <summary>Creates the hidden projectile of an era's shooters.</summary>
     public static BulletMoveEffect Bullet(this SceneObject parent, int era, float seconds)
     {
         var flight = parent.Mark("Bullet");
@@ -66,7 +68,7 @@ public static class Stagehand
         return flight.With(new BulletMoveEffect { _bullet = bullet, _duration = seconds });
     }
 
-    /// <summary>Adds a component and returns it as what it is.</summary>
+    /// <summary>Adds a component and returns it with its own type.</summary>
     public static T With<T>(this SceneObject one, T component)
         where T : Component => (T)one.Add(component);
 }

@@ -11,7 +11,7 @@ public abstract class AreaSection : UIBase
     protected FactoryData Data => context.Data;
     protected int AreaID => context.AreaID;
 
-    /// <summary>False in a picture of the template, where no panel is at work.</summary>
+    /// <summary>False in the template's preview, where there is no panel.</summary>
     protected bool IsBound => context is { AreaID: not 0 };
 
     public virtual void Init(RankedAreaContent context) => this.context = context;
@@ -22,7 +22,7 @@ public abstract class AreaSection : UIBase
     /// <summary>The colour of a price in coins.</summary>
     protected Color ColourOf(double price) => ColorHelper.CurrencyIsEnough(Data.Coin.Value >= price);
 
-    /// <summary>Lets a bar glide to the value under the player's eyes, and sets it at once otherwise.</summary>
+    /// <summary>Animates a bar to the value if the player is watching, and sets it immediately otherwise.</summary>
     protected void MoveBar(Slider bar, float value)
     {
         bar.KillTweens();

@@ -21,10 +21,10 @@ public sealed class CountdownContent : AreaSection
 
     public FuncButton btnTimeCardJump = null!;
 
-    /// <summary>Time cards for an advert. If the template shows it, it goes once cards can be used.</summary>
+    /// <summary>Time cards for an advert. If the template shows it, it is hidden once cards can be used.</summary>
     public RewardAdsButton btnAdTimeCardGet = null!;
 
-    /// <summary>The last seconds, which are skipped for nothing.</summary>
+    /// <summary>The last seconds, which are skipped for free.</summary>
     public float free_jump_time = 5;
 
     private readonly Shown<(long Left, long Whole, int Cards, int Jewels)> shown = new();
@@ -48,7 +48,7 @@ public sealed class CountdownContent : AreaSection
         DrawTime();
     }
 
-    // The panel hears from the factory when the rank is complete.
+    // The base notifies the panel when the rank is complete.
     protected override void OnUpdate()
     {
         if (IsBound)

@@ -2,7 +2,7 @@ using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Areas.Panels.Sections;
 
-/// <summary>The coins that the area earns in a minute. The figure pops when it rises.</summary>
+/// <summary>The coins that the area earns in a minute. The number pops when it rises.</summary>
 public class IncomeLine : AreaSection
 {
     public Label incomeT = null!;

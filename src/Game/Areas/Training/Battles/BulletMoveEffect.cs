@@ -3,14 +3,14 @@ namespace Kelvory.Game.Areas.Training.Battles;
 /// <summary>An arrow that flies each time this is shown, and takes the same time however far it is.</summary>
 public sealed class BulletMoveEffect : Component
 {
-    /// <summary>What is seen to fly; it points right.</summary>
+    /// <summary>The visible arrow; it points right.</summary>
     public SceneObject _bullet = null!;
 
     [Optional] public SceneObject? _hitEffect;
 
     public float _duration = .25f;
 
-    /// <summary>From the feet of both ends to where it leaves and lands.</summary>
+    /// <summary>The offset from the feet of shooter and target to where it starts and lands.</summary>
     public Vector2 offset;
 
     public event Action? Arrived;
@@ -19,7 +19,7 @@ public sealed class BulletMoveEffect : Component
 
     public SceneObject? _to { get; set; }
 
-    /// <summary>Sends off a pooled copy, which goes back to the pool when it has arrived.</summary>
+    /// <summary>Fires a pooled copy, which goes back to the pool when it has arrived.</summary>
     public void Fire(SceneObject from, SceneObject to, Vector2 height)
     {
         var copy = Pool.Fetch(this, Object.Parent);

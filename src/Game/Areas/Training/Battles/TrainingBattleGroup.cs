@@ -4,10 +4,10 @@ namespace Kelvory.Game.Areas.Training.Battles;
 /// <param name="context">Where its roles are created.</param>
 public sealed class TrainingBattleGroup(SceneObject context)
 {
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>In the order in which they were added.</summary>
     public List<TrainingBattleRole> roles { get; } = [];
 
-    /// <summary>Lets a role fall, and takes it away when it has lain for a second.</summary>
+    /// <summary>Makes a role fall, and removes it a second later.</summary>
     public static void Bury(TrainingBattleRole role)
     {
         role.Death();

@@ -14,7 +14,7 @@ public sealed class TrainingBattleRole : Component
 
     public bool CanAction() => Clocks.Now > can_action_time;
 
-    /// <summary>Walks for one frame if it is free to; true if it is there already.</summary>
+    /// <summary>Walks for one frame unless it is busy; true if it has arrived.</summary>
     public bool MoveTo(Vector2 dest, float maxSpeed)
     {
         if (!CanAction())
@@ -61,7 +61,7 @@ public sealed class TrainingBattleRole : Component
 
     protected override void OnCreate() => autoFace = Object.GetBelow<SkeletonAutoDirection>();
 
-    /// <summary>Out of the pool it is as good as new.</summary>
+    /// <summary>Resets it when it is taken from the pool.</summary>
     protected override void OnEnable()
     {
         (can_action_time, anim.Color) = (double.NegativeInfinity, Color.White);

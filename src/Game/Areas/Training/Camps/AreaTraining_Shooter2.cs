@@ -80,7 +80,7 @@ public sealed class AreaTraining_Shooter2 : AreaTraining
             currentEnemys.RemoveAll(dummy => dummy.enemy == enemy);
     }
 
-    /// <summary>Whether a station may fire a volley now; a yes uses the chance up for all.</summary>
+    /// <summary>Whether a station may fire a volley now; true uses up the chance for all stations.</summary>
     public bool CanSuperAttackAnim()
     {
         if (super_attack_timer > Clocks.Now || currentEnemys.Count < DummiesForVolley)
@@ -127,7 +127,7 @@ public sealed class AreaTraining_Shooter2 : AreaTraining
         enemy.SetFace(place - Vector2.UnitX, force: true);
     }
 
-    /// <summary>The last one that no dummy holds.</summary>
+    /// <summary>The last point that no dummy occupies.</summary>
     private SceneObject? FreePoint(List<SceneObject> points)
     {
         for (int i = points.Count - 1; i >= 0; i--)

@@ -57,7 +57,7 @@ public sealed class AreaTraining_Warrior3 : AreaTraining
         TrainingBattleGroup.Bury(role);
     }
 
-    /// <summary>What an enemy is up to. Nothing that it does takes life.</summary>
+    /// <summary>The state of an enemy. Its attacks do no damage.</summary>
     public sealed class EnemyAppendData
     {
         public TrainingBattleRole? attack_targetr { get; set; }
@@ -90,13 +90,13 @@ public sealed class AreaTraining_Warrior3 : AreaTraining
         }
     }
 
-    /// <summary>What a warrior is up to.</summary>
+    /// <summary>The state of a warrior.</summary>
     /// <param name="machine_index">The station that he stands for.</param>
     public sealed record WarriorAppendData(int machine_index)
     {
         public TrainingBattleRole? attack_targetr { get; set; }
 
-        /// <summary>A blow that takes one point of life.</summary>
+        /// <summary>A blow that does one point of damage.</summary>
         public async Task Attack(TrainingBattleRole caster, AreaTraining_Warrior3 context)
         {
             var target = attack_targetr;

@@ -2,7 +2,7 @@ using Kelvory.Engine.Animation;
 
 namespace Kelvory.Game.Areas.Training.Scenes;
 
-/// <summary>The staged scene of a training place. It follows an animator, whose flags several parties set.</summary>
+/// <summary>The staged scene of a station. It follows an animator, whose flags are set from several places.</summary>
 public abstract class AnimationMixer : Component
 {
     public const string Working = "Working";
@@ -11,7 +11,7 @@ public abstract class AnimationMixer : Component
     /// <summary>The animator's state while <see cref="Relaxing"/> is set.</summary>
     public const string Rest = "rest";
 
-    /// <summary>The one on its own object, unless given.</summary>
+    /// <summary>The animator; by default the one on its own object.</summary>
     [Optional] public Animator? anim;
 
     /// <summary>Tells it how long one training takes.</summary>

@@ -8,10 +8,10 @@ namespace Kelvory.Game.Areas.Training.Scenes;
 /// </summary>
 public sealed class DunTrainingGroundAnimation : AnimationMixer
 {
-    /// <summary>Seconds of one cycle that follow the speed.</summary>
+    /// <summary>Seconds of one cycle that scale with the speed.</summary>
     public const float CanScaleDuration = 6;
 
-    /// <summary>Seconds of one cycle that keep their pace.</summary>
+    /// <summary>Seconds of one cycle that do not scale.</summary>
     public const float CantScaleDuration = 4;
 
     private const float WayBackSeconds = 2;
@@ -38,7 +38,7 @@ public sealed class DunTrainingGroundAnimation : AnimationMixer
         JumpUp,
     }
 
-    /// <summary>The moments of one cycle, for the animator's working state.</summary>
+    /// <summary>The cues of one cycle, for the animator's working state.</summary>
     public static List<Cue> Cycle =>
     [
         new(0, nameof(IsJumpingDown)), new(.8f, nameof(GoUp)), new(6.8f, nameof(GoDown)),

@@ -2,12 +2,12 @@ using Kelvory.Engine.Animation;
 
 namespace Kelvory.Game.Areas.Training.Scenes;
 
-/// <summary>A place in the gym. Its figure is seen while the place works, and stays to rest.</summary>
+/// <summary>A station in the gym. Its figure is shown while the station works, and stays there to rest.</summary>
 /// <param name="exercise">The animation of the figure at work.</param>
-/// <param name="pause">That of its rest.</param>
+/// <param name="pause">The animation of its rest.</param>
 public abstract class GymTraining(string exercise, string pause) : AnimationMixer
 {
-    /// <summary>None where the walker trains in person.</summary>
+    /// <summary>Null if the walker trains without a stand-in.</summary>
     [Optional] public Figure? _character;
 
     public enum State

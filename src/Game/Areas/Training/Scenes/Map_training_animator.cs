@@ -19,7 +19,7 @@ public sealed class Map_training_animator : StationTimer
 
     /// <summary>A walker begins to train.</summary>
     /// <param name="type">The camp.</param>
-    /// <param name="index">The place in it.</param>
+    /// <param name="index">The station's index in it.</param>
     /// <param name="playTime">For how many seconds.</param>
     public readonly record struct Event_play_training_animator(MapParam.E_study_pos type, int index, float playTime);
 }

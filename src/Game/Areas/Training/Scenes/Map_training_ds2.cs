@@ -3,7 +3,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Training.Scenes;
 
-/// <summary>Shows one prop for each place of a camp while a walker trains there.</summary>
+/// <summary>Shows one prop for each station of a camp while a walker trains there.</summary>
 public sealed class Map_training_ds2 : Component
 {
     public MapParam.E_study_pos training_type;

@@ -6,7 +6,7 @@ namespace Kelvory.Game.Areas.Training.Scenes;
 /// <summary>Shows a shield bearer on a swing while a walker trains there.</summary>
 public sealed class Map_training_ds3 : StationTimer
 {
-    /// <summary>At rest it stands at its parent's place.</summary>
+    /// <summary>At rest it stands at its parent's position.</summary>
     public Figure skeleton = null!;
 
     public float swayDistance = 1;

@@ -13,7 +13,7 @@ public sealed class RamTraining : Component
     public Figure trainee = null!;
     public SceneObject log = null!;
 
-    /// <summary>Shown anew at each blow.</summary>
+    /// <summary>Shown again at each blow.</summary>
     public SceneObject hitEffect = null!;
 
     private float share;

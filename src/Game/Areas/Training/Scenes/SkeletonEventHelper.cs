@@ -15,7 +15,7 @@ public sealed class SkeletonEventHelper : Component
     public void AddCustomEventHandler(string key, Action handler) =>
         keyFrameEventDict[key] = keyFrameEventDict.GetValueOrDefault(key) + handler;
 
-    /// <summary>Without a handler, all of the key's go.</summary>
+    /// <summary>Without a handler, all of the key's handlers are removed.</summary>
     public void RemoveCustomEventHandler(string key, Action? handler = null) =>
         keyFrameEventDict[key] = handler == null ? null : keyFrameEventDict.GetValueOrDefault(key) - handler;
 

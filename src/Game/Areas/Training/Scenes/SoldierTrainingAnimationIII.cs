@@ -8,7 +8,7 @@ public sealed class SoldierTrainingAnimationIII : AnimationMixer
     public Figure _soldier = null!;
     public SceneObject _soldierTarget = null!;
 
-    /// <summary>Shown anew at each blow.</summary>
+    /// <summary>Shown again at each blow.</summary>
     [Optional] public SceneObject? hitEffect;
 
     public enum State

@@ -3,7 +3,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Training.Scenes;
 
-/// <summary>Knows whether a walker trains at one place of a camp. Its time stands still with the walkers.</summary>
+/// <summary>Tracks whether a walker trains at one station of a camp. It pauses when the walkers do.</summary>
 public abstract class StationTimer : Component
 {
     public MapParam.E_study_pos training_type;

@@ -1,4 +1,4 @@
 namespace Kelvory.Game.Areas.Training.Scenes;
 
-/// <summary>A place to lift weights.</summary>
+/// <summary>A station for lifting weights.</summary>
 public sealed class WeightLifting() : GymTraining(exercise: "JuZhong", pause: "Rest");

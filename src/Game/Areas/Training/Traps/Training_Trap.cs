@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Areas.Training.Traps;
 
-/// <summary>A trap of the warriors' obstacle course. Its area moves it on.</summary>
+/// <summary>A trap of the warriors' obstacle course. Its area updates it.</summary>
 public abstract class Training_Trap : Component
 {
     /// <summary>Once a frame.</summary>
@@ -17,7 +17,7 @@ public abstract class Training_Trap : Component
     {
     }
 
-    /// <summary>Tells the walkers, who see for themselves whether they are near.</summary>
+    /// <summary>Notifies the walkers, who check for themselves whether they are in range.</summary>
     protected void Strike(float delay, float distance) =>
         GameApp.SendEvent(new MapPersonControl.Event_trapHappen(delay, Object, distance));
 }

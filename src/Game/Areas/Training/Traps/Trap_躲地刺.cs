@@ -19,7 +19,7 @@ public sealed class Trap_躲地刺 : Training_Trap
         cool_time -= Clocks.FrameTime;
         if (cool_time > 0)
             return;
-        // Looked at before the step too, so that a long frame skips no strike.
+        // Checked before the step too, so that a long frame skips no strike.
         StrikeNearStart();
         trap.LocalPosition = trap.LocalPosition.Towards(to.LocalPosition, trapMoveSpeed * Clocks.FrameTime);
         StrikeNearStart();

@@ -10,7 +10,9 @@ using static Kelvory.Game.Progression.Tutorial.E_click_action;
 
 namespace Kelvory.Game.BaseMap.Orders.Panels;
 
-/// <summary>The order panel: the three offers to choose from, or the accepted order. It follows the record.</summary>
+/// <summary>
+/// The order panel: the three offers to choose from, or the accepted order. It is refreshed when the record changes.
+/// </summary>
 public sealed partial class IndentCenterContent : UIPanelModule, StatusBar_dynamic.IStatusBarShow, IGuideTargets
 {
     private const int AreaId = ProductLine.MachineAreaID.订单中心;
@@ -27,7 +29,7 @@ public sealed partial class IndentCenterContent : UIPanelModule, StatusBar_dynam
     private IndentState lastState;
     private List<Indent>? shownOffers;
 
-    /// <summary>Holds what is shown, for the time of an animation.</summary>
+    /// <summary>Suspends refreshing during an animation.</summary>
     public bool BanAutoRefresh { get; set; }
 
     public IEnumerable<GuideTarget> GuideTargets =>

@@ -30,7 +30,7 @@ public sealed partial class IndentDetailContent
             itemList.ShowWithDetails(order.rewards);
         }
 
-        /// <summary>Flies each reward from its slot to where it is counted.</summary>
+        /// <summary>Flies each reward from its slot to its counter.</summary>
         public void Fly(Indent order)
         {
             foreach (var (slot, reward) in itemList.itemUIs.Zip(order.rewards))

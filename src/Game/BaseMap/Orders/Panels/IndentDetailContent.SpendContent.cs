@@ -39,7 +39,7 @@ public sealed partial class IndentDetailContent
             }
         }
 
-        /// <summary>Leads to the line's highest camp that is built or on offer.</summary>
+        /// <summary>Goes to the line's highest camp that is built or on offer.</summary>
         private static void OnGoto(SoldierType line)
         {
             var camps = TrainingUtil.GetTrainingLine(line).Select(id => Factory.It?.machines.GetValueOrDefault(id));

@@ -63,7 +63,7 @@ public sealed partial class IndentDetailContent : UIBase
         rewardContent.Refresh(order);
         btns.Refresh(order, state);
 
-        // Each advert pays for the very order that was shown when it began.
+        // Each advert applies to the order that was shown when it began.
         bool withDiscount = discountContent.IsOn;
         btns.btnAdReceive.Init(RewardAdsButton.E_ad.indent_reward_chest, LL("接受"), () => Accept(order, withDiscount));
         btns.btnAdDoubleReward.Init(RewardAdsButton.E_ad.indent_double_reward, LL("双倍领取"), () =>

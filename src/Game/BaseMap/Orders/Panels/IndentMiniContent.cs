@@ -53,7 +53,7 @@ public sealed class IndentMiniContent : UIBase, IGuideTargets
 
     protected override void OnUpdate() => RefreshView();
 
-    /// <summary>The glow of a tag breathes, and its sign beats three times after each rest.</summary>
+    /// <summary>Pulses the glow of a tag, and its sign three times after each pause.</summary>
     private static void Beckon(SceneObject tag)
     {
         var (glow, sign) = (tag.Children[0], tag.Children[1]);

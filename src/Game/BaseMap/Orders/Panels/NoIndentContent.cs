@@ -25,7 +25,7 @@ public sealed class NoIndentContent : UIBase
 
     private static int JewelCost => (int)Math.Ceiling(SecondsLeft / Const.GetFloatFromParamater("钻石跳过订单CD比例", 10));
 
-    /// <param name="onRefreshed">Runs when the player has called the offers in.</param>
+    /// <param name="onRefreshed">Runs when the player has skipped the wait.</param>
     public void Init(Action onRefreshed)
     {
         btnJewelRefresh.SetSubIcon(ItemRows.Of(Const.JewelID).Icon());

@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.BaseMap.Orders.Voyage;
 
-/// <summary>Lets the other units of the boat show find a new one, and forgets the fallen.</summary>
+/// <summary>Registers a new unit of the boat show as a target for the others, and removes the fallen.</summary>
 public sealed class Command_battle_add_fighter_forIdlePlay : Command
 {
     public required Fighter_data data;

@@ -15,10 +15,10 @@ public sealed class IndentViewPlane : Component
     /// <summary>It has come, or is on its way in.</summary>
     private bool isHere;
 
-    /// <summary>What is seen of it; hidden while it is away.</summary>
+    /// <summary>Its visible part; hidden while it is away.</summary>
     public required SceneObject Body { get; init; }
 
-    /// <summary>Null for a courier that is a plain picture.</summary>
+    /// <summary>Null for a courier that is a plain sprite.</summary>
     public Figure? anim { get; init; }
 
     public required List<SceneObject> comingPaths { get; init; }

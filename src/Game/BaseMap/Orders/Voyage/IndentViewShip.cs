@@ -9,7 +9,7 @@ namespace Kelvory.Game.BaseMap.Orders.Voyage;
 
 /// <summary>
 /// The ship of the orders. It lies at the pier while there is an order to take or to collect, and the boat show sends
-/// it to the far shore and back. It only shows: no rule waits for it.
+/// it to the far shore and back. It is only visual: no rule waits for it.
 /// </summary>
 public sealed class IndentViewShip : Component
 {
@@ -20,7 +20,7 @@ public sealed class IndentViewShip : Component
     private IndentState lastState;
     private int seatsTaken;
 
-    /// <summary>Its place at the pier.</summary>
+    /// <summary>Its position at the pier.</summary>
     public required SceneObject comingPoint { get; init; }
 
     /// <summary>Where it waits, out at sea, while there are no orders.</summary>
@@ -30,7 +30,7 @@ public sealed class IndentViewShip : Component
 
     public required SceneObject leavingWave { get; init; }
 
-    /// <summary>All that turns round with it.</summary>
+    /// <summary>Everything that is mirrored with it.</summary>
     public required SceneObject Deck { get; init; }
 
     /// <summary>Each child is a seat.</summary>
@@ -53,7 +53,7 @@ public sealed class IndentViewShip : Component
             SoldierType.Knight => "camp_ds",
             _ => "camp_zs",
         };
-        // Each at a pace of his own, or they would nod as one.
+        // Each animates at his own speed, or they would all nod in step.
         soldiers_group.Children[seatsTaken].Figure(figure, default, UIUtility.GetAge()).Speed = 1 + seatsTaken * .07f;
         seatsTaken++;
     }
@@ -82,7 +82,7 @@ public sealed class IndentViewShip : Component
         ShowWake(null);
     }
 
-    /// <summary>Lets the chest fly aboard from a place on the map.</summary>
+    /// <summary>Flies the chest aboard from a position on the map.</summary>
     public void LoadChest(Vector2 from)
     {
         awardBox.KillTweens();

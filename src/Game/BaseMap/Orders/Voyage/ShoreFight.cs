@@ -26,7 +26,7 @@ public sealed class ShoreFight : Component
 
     private static FightSystem Rules => GameApp.GetSystem<FightSystem>();
 
-    /// <summary>Puts a boss at a place on the map, unless one is alive.</summary>
+    /// <summary>Puts a boss at a position on the map, unless one is alive.</summary>
     public void SpawnBoss(int monsterId, Vector2 place)
     {
         if (!Rules.fighters_forIdlePlay.Exists(static unit => unit is { isEnemy: true, isDead: false }))

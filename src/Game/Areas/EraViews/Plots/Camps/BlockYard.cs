@@ -5,7 +5,7 @@ using Kelvory.Game.BaseMap;
 
 namespace Kelvory.Game.Areas.EraViews.Plots.Camps;
 
-/// <summary>Shield bearers push blocks. The scene moves the gear itself, so it runs out of sight too.</summary>
+/// <summary>Shield bearers push blocks. The scene moves the gear itself, so it also runs off-screen.</summary>
 internal sealed class BlockYard : Camp<FactoryView.SingleQueueTrainingConfig>
 {
     protected override void Equip(SceneObject station, int index)

@@ -12,10 +12,10 @@ namespace Kelvory.Game.Areas.EraViews.Plots.Camps;
 internal class Camp<TConfig> : Plot<TConfig>
     where TConfig : FactoryView.SingleQueueTrainingConfig, new()
 {
-    /// <summary>From a station's gear to its trainee.</summary>
+    /// <summary>The offset from a station's gear to its trainee.</summary>
     protected Vector2 Trainee => EraLayouts.Place(Plan.Trainee);
 
-    /// <summary>The part of a station that only runs near the camera.</summary>
+    /// <summary>Builds the part of a station that runs only near the camera.</summary>
     protected static SceneObject Staged(SceneObject station)
     {
         var scene = station.Mark("scene");
@@ -41,7 +41,7 @@ internal class Camp<TConfig> : Plot<TConfig>
         return animator;
     }
 
-    /// <summary>A burst where a blow lands; hidden.</summary>
+    /// <summary>Creates a hidden hit effect.</summary>
     protected static SceneObject HitEffect(SceneObject scene, string name, Vector2 at)
     {
         var effect = FactoryEffectManager.NewEffect(name, scene);
@@ -78,7 +78,7 @@ internal class Camp<TConfig> : Plot<TConfig>
     protected string Gear(int station, int piece = 0) => Plan.GearAt(station).ElementAtOrDefault(piece)
         ?? throw Lacks("gear");
 
-    /// <summary>The figure that stands in for a walker while he trains; hidden.</summary>
+    /// <summary>Creates the hidden figure that replaces a walker while he trains.</summary>
     protected Figure Double(SceneObject scene, string figure)
     {
         var soldier = scene.Figure(figure, Trainee, Era);

@@ -5,7 +5,7 @@ using Kelvory.Game.BaseMap;
 
 namespace Kelvory.Game.Areas.EraViews.Plots.Camps;
 
-/// <summary>Treadmills and weights, which the walkers use in person.</summary>
+/// <summary>Treadmills and weights, which the walkers use themselves, without a stand-in.</summary>
 internal sealed class Gym : Camp<FactoryView.SingleQueueTrainingConfig>
 {
     protected override void Equip(SceneObject station, int index)

@@ -6,7 +6,7 @@ namespace Kelvory.Game.Areas.EraViews.Plots.Camps;
 /// <summary>Warriors run past punching posts, over spikes and from stump to stump.</summary>
 internal sealed class ObstacleCourse : Camp<FactoryView.WarriarTrainingConfig2>
 {
-    /// <summary>From a post to where its fist lands, which is what the runners keep their distance from.</summary>
+    /// <summary>The offset from a post to where its fist lands; the runners' distance is measured from there.</summary>
     private static readonly Vector2 Punch = new(.55f, 0);
 
     private static readonly Vector2 Slide = new(.8f, -.4f);

@@ -7,7 +7,7 @@ namespace Kelvory.Game.Areas.EraViews.Plots.Camps;
 /// <summary>Shooters hold a palisade against dummies that come walking.</summary>
 internal sealed class Palisade : Camp<FactoryView.ShooterTrainingConfig2>
 {
-    /// <summary>So many hits that some get through to the palisade even when it is fully manned.</summary>
+    /// <summary>High enough that some dummies reach the palisade even when it is fully manned.</summary>
     private const int DummyLife = 8;
 
     protected override void Equip(SceneObject station, int index)

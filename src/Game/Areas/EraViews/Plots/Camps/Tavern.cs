@@ -7,7 +7,7 @@ internal sealed class Tavern : Camp<FactoryView.AreaHubConfig>
 {
     private const string Goblet = "goblet";
 
-    /// <summary>The tables are part of the floor's picture.</summary>
+    /// <summary>The tables are part of the floor's sprite.</summary>
     private const float TableHeight = .4f;
 
     private readonly List<SceneObject> goblets = [];

@@ -15,13 +15,13 @@ public abstract class UpgradeContent(UpdateAreaType kind) : AreaSection
 
     private readonly Shown<(int Area, int Level, int Cap)> shown = new();
 
-    // None at the cap.
+    // Null at the cap.
     private double? price;
 
     protected abstract int Level { get; }
     protected abstract int Cap { get; }
 
-    /// <summary>What a click is told at the cap.</summary>
+    /// <summary>The message for a click at the cap.</summary>
     protected virtual string Refusal => LL("当前等级已升满");
 
     public override void Init(RankedAreaContent context)
@@ -84,7 +84,7 @@ public abstract class UpgradeContent(UpdateAreaType kind) : AreaSection
         context.OnBought(kind);
     }
 
-    /// <summary>A button that is held stops repeating when it is out of use for a moment.</summary>
+    /// <summary>A held button stops repeating when it is disabled for a moment.</summary>
     private async Task EndHolding()
     {
         btnFuncUpgrade.button.Interactable = false;
