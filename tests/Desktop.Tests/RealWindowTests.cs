@@ -7,7 +7,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Desktop.Tests;
 
-/// <summary>The executable gets real clicks and keys, and must show what its headless twin here does.</summary>
+/// <summary>
+/// The executable gets real clicks and keys, and must show the same as a headless game in this process.
+/// </summary>
 public class RealWindowTests : InputTest
 {
     private const string Gallery = "Gallery/Gallery";

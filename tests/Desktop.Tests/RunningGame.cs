@@ -21,7 +21,7 @@ internal sealed class RunningGame : IDisposable
         process = display.Start(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet",
             [typeof(Options).Assembly.Location, "--folder", Folder, "--size", "540x960", "--strict", .. arguments]);
         Await("the window", () => (window = display.Do("search --onlyvisible --name Kelvory")) != "");
-        // No window manager does this here.
+        // No window hero does this here.
         display.Do($"windowmove --sync {window} 0 0 windowfocus {window}");
         box = new Letterbox(new Vector2(540, 960));
     }
@@ -32,7 +32,7 @@ internal sealed class RunningGame : IDisposable
 
     private string LogPath => Path.Combine(Folder, "log.txt");
 
-    /// <summary>Clicks at a place given in units of the picture.</summary>
+    /// <summary>Clicks at a position in screen units.</summary>
     public void Click(Vector2 place)
     {
         var pixel = box.ToPixels(place);
@@ -54,8 +54,8 @@ internal sealed class RunningGame : IDisposable
     }
 
     /// <summary>
-    /// Waits until the window shows what the scene of this process does, in all of the picture or in a part of it: all
-    /// but one pixel in fifty are alike.
+    /// Waits until the window shows what the scene of this process does, as a whole or in a part: 98 % of the pixels
+    /// must match.
     /// </summary>
     public void AwaitPicture(string what, Rect? part = null)
     {

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Kelvory.Desktop.Tests;
 
 /// <summary>
-/// A screen that nobody sees, with a real mouse, real keys and speakers. Tests that need one skip where it is missing.
+/// A virtual display, with a real mouse, real keys and speakers. Tests that need one skip where it is missing.
 /// </summary>
 internal sealed class VirtualDisplay : IDisposable
 {
@@ -51,7 +51,7 @@ internal sealed class VirtualDisplay : IDisposable
     /// <summary>The whole screen as it is now.</summary>
     public SKImage Look()
     {
-        // The server keeps its pixels in a file: a head of big-endian numbers, twelve bytes a colour, then the rows.
+        // The server keeps its pixels in a file: a header of big-endian numbers, twelve bytes a colour, then the rows.
         byte[] file = File.ReadAllBytes(Path.Combine(folder.FullName, "Xvfb_screen0"));
         int Head(int place) => BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(4 * place));
         var info = new SKImageInfo(Head(4), Head(5), SKColorType.Bgra8888, SKAlphaType.Opaque);
@@ -63,7 +63,7 @@ internal sealed class VirtualDisplay : IDisposable
 
     public void Dispose()
     {
-        // Asked politely, it takes its socket and its lock file along.
+        // Terminated by a signal, it removes its socket and lock file.
         Process.Start("kill", [$"{server.Id}"]).WaitForExit();
         server.WaitForExit();
         server.Dispose();

@@ -8,7 +8,7 @@ namespace Kelvory.Game.Tests;
 
 /// <summary>
 /// Base of the game's tests: the real tables and templates, Chinese texts, and an empty save in memory. Models and
-/// systems come into being when the test first asks for one, and so does the root of the user interface.
+/// systems are created when the test first asks for one, and so is the root of the user interface.
 /// </summary>
 public abstract class GameTest : InputTest
 {
@@ -39,6 +39,6 @@ public abstract class GameTest : InputTest
         Assert.Empty(StaticState.Read().Except(staticsBefore));
     }
 
-    /// <summary>Plays until a window that has begun to come or go is done with it.</summary>
+    /// <summary>Plays until a window has finished opening or closing.</summary>
     protected void Settle() => Play(.35);
 }

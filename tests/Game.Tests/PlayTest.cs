@@ -36,7 +36,7 @@ public abstract class PlayTest : GameTest
 
     protected Startup Startup { get; private set; } = null!;
 
-    /// <summary>Whatever state a test ends in, the next start must know its keys and take it for sound.</summary>
+    /// <summary>Whatever state a test ends in, the next start must know its keys and find it valid.</summary>
     public override void Dispose()
     {
         string[] unknown = [.. SaveHandler.saveDatas.Select(KeyOf).Except(SaveCatalog.Cells.Select(KeyOf))];
@@ -65,7 +65,7 @@ public abstract class PlayTest : GameTest
         PlayUntil(() => Startup.IsPlayable);
     }
 
-    /// <summary>Starts the program anew, without a frame. A game that still runs is killed.</summary>
+    /// <summary>Starts the program again, without a frame. A game that still runs is killed.</summary>
     /// <param name="arrange">Settings and services for this run, or the saved game that it is to find.</param>
     protected void Launch(Action? arrange = null)
     {
@@ -83,7 +83,7 @@ public abstract class PlayTest : GameTest
         Kill();
     }
 
-    /// <summary>Ends the process without a word. Only the folder is left.</summary>
+    /// <summary>Kills the game without saving. Only the folder is left.</summary>
     protected void Kill()
     {
         Loop.Reset();
@@ -91,7 +91,7 @@ public abstract class PlayTest : GameTest
         PlayerFolder.Files = Folder;
     }
 
-    /// <summary>Quits, stays away so long, and comes back.</summary>
+    /// <summary>Quits, stays away for this long, and comes back.</summary>
     protected void Restart(TimeSpan away = default)
     {
         Quit();
@@ -99,7 +99,7 @@ public abstract class PlayTest : GameTest
         Boot();
     }
 
-    /// <summary>Plays until the condition holds, and fails if it does not within so many seconds.</summary>
+    /// <summary>Plays until the condition holds, and fails if it does not within this many seconds.</summary>
     protected void PlayUntil(Func<bool> condition, double seconds = 30)
     {
         for (int frame = 0; frame < seconds * QuickFramesPerSecond && !condition(); frame++)

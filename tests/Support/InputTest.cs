@@ -13,7 +13,7 @@ namespace Kelvory.Tests;
 /// </summary>
 public abstract class InputTest : LoopTest
 {
-    /// <summary>Where the middle of an object is seen in the picture.</summary>
+    /// <summary>The screen position of an object's centre.</summary>
     protected static Vector2 PlaceOf(IPlaced target)
     {
         var one = target.Object;
@@ -36,7 +36,7 @@ public abstract class InputTest : LoopTest
         Frames(1);
     }
 
-    /// <summary>Moves the pointer along a straight way, held or not.</summary>
+    /// <summary>Moves the pointer along a straight line, pressed or not.</summary>
     protected void MoveBy(Vector2 way, int frames = 10)
     {
         var start = Pointer.Position;

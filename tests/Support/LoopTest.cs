@@ -33,13 +33,13 @@ public abstract class LoopTest : IDisposable
     {
         Log.Written -= Collect;
         Loop.Reset();
-        // The test runner must not go on in the frame loop: nobody steps it any more.
+        // The test runner must not continue in the frame loop: nobody steps it any more.
         SynchronizationContext.SetSynchronizationContext(runner);
         GC.SuppressFinalize(this);
         Assert.Empty(errors);
     }
 
-    /// <summary>Runs so many frames of equal length.</summary>
+    /// <summary>Runs this many frames of equal length.</summary>
     protected void Frames(int count, float seconds = 1f / 60)
     {
         for (int i = 0; i < count; i++)
@@ -52,7 +52,7 @@ public abstract class LoopTest : IDisposable
     protected void Play(double seconds, int framesPerSecond = 60) =>
         Frames((int)Math.Ceiling(seconds * framesPerSecond), 1f / framesPerSecond);
 
-    /// <summary>Names an error that belongs to the test. It must have been logged by now.</summary>
+    /// <summary>Declares an error that the test expects. It must have been logged by now.</summary>
     protected void ExpectError(string part)
     {
         int place = errors.FindIndex(e => e.Contains(part, StringComparison.Ordinal));

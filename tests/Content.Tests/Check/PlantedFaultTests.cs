@@ -146,7 +146,7 @@ public sealed class PlantedFaultTests(PlantedFaultTests.Sources copy)
         return faults;
     }
 
-    /// <summary>One copy of the design data for all cases; each puts back what it changed.</summary>
+    /// <summary>One copy of the design data for all cases; each restores what it changed.</summary>
     public sealed class Sources : IDisposable
     {
         public const string CodeFile = "src/Game/Planted.cs";

@@ -41,7 +41,7 @@ public sealed class TableWriterTests
 
     private static object FieldOf(object owner, string name) => owner.GetType().GetField(name)!.GetValue(owner)!;
 
-    /// <summary>Reads the cell in a way of its own, so that a fault of the writer's parsing shows.</summary>
+    /// <summary>Reads the cell independently, so that a fault in the writer's parsing shows.</summary>
     private static bool Means(string text, object value) => value.Equals(value switch
     {
         string => text,

@@ -107,7 +107,7 @@ public class BehaviourTreeTests : LoopTest
         return string.Join(' ', said);
     }));
 
-    /// <summary>Answers its ticks as the letters say: running, success, failure. The last letter holds.</summary>
+    /// <summary>Answers its ticks as the letters say: running, success, failure. The last letter repeats.</summary>
     private sealed class Scripted(Action tick, string answers) : BehaviourTask
     {
         private int ticks;

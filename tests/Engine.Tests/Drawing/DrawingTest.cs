@@ -50,7 +50,7 @@ public abstract class DrawingTest : LoopTest
         return shot = SKBitmap.FromImage(image);
     }
 
-    /// <summary>The colour of the last picture at a place on the screen.</summary>
+    /// <summary>The colour of the last frame at a position on the screen.</summary>
     protected SKColor Pixel(float x, float y)
     {
         var pixel = new Vector2(x, Screen.Height - y) * shot!.Width / Screen.Width;

@@ -9,7 +9,7 @@ public class ImageTests : DrawingTest
 {
     private static readonly Rect Square = new(100, 100, 400, 400);
 
-    // A red sprite over a blue ground.
+    // A red sprite over a blue background.
     [Theory]
     [InlineData(Look.Normal, "#ffffff", "#ff0000")]
     [InlineData(Look.Normal, "#80ffff", "#800000")]
@@ -46,7 +46,7 @@ public class ImageTests : DrawingTest
         Assert.InRange(light.Max(), 100, 200);
     }
 
-    // Eight places around the middle, clockwise from just right of the top.
+    // Eight points around the middle, clockwise from just right of the top.
     [Theory]
     [InlineData(Fill.Horizontal, false, .5f, "....####")]
     [InlineData(Fill.Horizontal, true, .25f, ".##.....")]

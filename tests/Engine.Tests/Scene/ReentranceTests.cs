@@ -3,7 +3,7 @@ using Kelvory.Engine.Time;
 
 namespace Kelvory.Engine.Tests.Scene;
 
-/// <summary>Steps that move and destroy the objects through which the engine is walking.</summary>
+/// <summary>Steps that move and destroy the objects through which the engine is iterating.</summary>
 public class ReentranceTests : LoopTest
 {
     private readonly SceneObject parent;

@@ -116,7 +116,7 @@ public class LandmarkTests : HomeTest
         Assert.Null(OnTop<EvolutionRewardContent>());
     }
 
-    /// <summary>One line at a time, which is the way that meets the caps.</summary>
+    /// <summary>Buys one line at a time, which makes it hit the caps.</summary>
     private static void BuyAll()
     {
         while (Lines.FirstOrDefault(Landmark.CanUpgrade) is not SoldierType.None and var line)

@@ -7,7 +7,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Tests.Areas;
 
-/// <summary>Base of the factory's tests: a new game in era 2 with a running game clock, and no scene.</summary>
+/// <summary>Base of the base's tests: a new game in era 2 with a running game clock, and no scene.</summary>
 public abstract class AreaTest : GameTest
 {
     protected AreaTest()
@@ -30,7 +30,7 @@ public abstract class AreaTest : GameTest
     /// <summary>Everything that has been announced about areas, in order.</summary>
     protected List<(int Area, UpdateAreaType Type)> Updates { get; } = [];
 
-    /// <summary>Writes an area's records without telling anybody.</summary>
+    /// <summary>Writes an area's records without raising an event.</summary>
     protected static void Set(int area, int rank, int income = 1, int speed = 1, int slots = 1)
     {
         Home.RankDatas[area] = new() { rank = rank };

@@ -19,7 +19,9 @@ using Status = Kelvory.Game.BaseMap.MapSystem.E_map_person_status;
 
 namespace Kelvory.Game.Tests.BaseMap;
 
-/// <summary>Single people in the real base. Nobody else is there, and nobody arrives unless a test lets them.</summary>
+/// <summary>
+/// Single walkers in the real base. Nobody else is there, and nobody arrives unless a test lets them.
+/// </summary>
 public sealed class WalkerTests : PlayTest
 {
     private readonly List<double> payments = [];

@@ -33,7 +33,7 @@ public abstract class BattleScreenTest : GameTest
 
     protected static BattleControls Controls => View.controls;
 
-    /// <summary>Gives the player these heroes, and stands them on the slots in this order.</summary>
+    /// <summary>Gives the player these heroes, and places them on the slots in this order.</summary>
     protected static void Own(int homeLevel, params int[] heroes)
     {
         SaveMgr.It.mainFactory.FactoryLevel.Value = homeLevel;

@@ -194,7 +194,7 @@ public class HomeButtonTests : HomeTest
 
     private static bool HasRedPoint(Button button) => button.Object.Find("RedPoint")?.Get<CanvasGroup>()?.Alpha > 0;
 
-    /// <summary>Read from the screen. A button is grey exactly while it bears the padlock.</summary>
+    /// <summary>Read from the screen. A button is grey exactly while it shows the padlock.</summary>
     private static HomeButtonLook LookOf(string name)
     {
         var button = Named(name).Object;

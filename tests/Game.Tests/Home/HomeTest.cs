@@ -9,7 +9,7 @@ using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Home;
 
-/// <summary>Base of the tests that stand on the home screen of the whole game.</summary>
+/// <summary>Base of the tests that run on the home screen of the whole game.</summary>
 public abstract class HomeTest : PlayTest
 {
     protected static HomeContent Lobby => UIManager.It.lobbyContent.Module;

@@ -56,7 +56,9 @@ public class OfferTests : HomeTest
         AssertWindows(typeof(HomeLevelUpgradeContent), typeof(NoAdContent));
     }
 
-    /// <summary>Each comes alone over the home screen, and Escape leads on to the next and at last home.</summary>
+    /// <summary>
+    /// Each opens alone over the home screen; Escape goes to the next, and finally to the home screen.
+    /// </summary>
     private void AssertWindows(params Type[] windows)
     {
         foreach (var window in windows)

@@ -9,7 +9,7 @@ using Kelvory.Game.Ui;
 
 namespace Kelvory.Game.Tests.Home;
 
-/// <summary>Messages and labels give way to a window that they do not belong to.</summary>
+/// <summary>Messages and labels are hidden by a window that they do not belong to.</summary>
 public class PassingMessageTests : PanelTest
 {
     [Fact]

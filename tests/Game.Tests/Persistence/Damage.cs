@@ -4,12 +4,12 @@ using System.Text.RegularExpressions;
 
 namespace Kelvory.Game.Tests.Persistence;
 
-/// <summary>One wrong value in a save that is otherwise sound.</summary>
+/// <summary>One wrong value in a save that is otherwise valid.</summary>
 /// <param name="Index">Which value, counted through the whole save.</param>
-/// <param name="Json">What stands in its place; null if it is missing.</param>
+/// <param name="Json">The value that replaces it; null if it is missing.</param>
 internal sealed partial record Damage(int Index, string Path, string? Json)
 {
-    /// <summary>Each damage to each kind of value. Of the entries of a collection the first stands for all.</summary>
+    /// <summary>Each damage to each kind of value. Of the entries of a collection the first represents all.</summary>
     public static IEnumerable<Damage> AllOf(JsonNode save) => ValuesOf(save).Index()
         .DistinctBy(value => Entry().Replace(value.Item.GetPath(), "*"))
         .SelectMany(value => WrongValues(value.Item),

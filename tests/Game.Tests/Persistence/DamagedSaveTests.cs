@@ -101,7 +101,7 @@ public class DamagedSaveTests : PlayTest
             return isKept ? null : "told, but no file was kept";
         }
 
-        // With nothing to compare, a missing or different value that makes sense cannot be told from the truth.
+        // With nothing to compare, a missing or different value that is plausible cannot be detected.
         return place == Place.OnlyCopy || Progress() == whole ? null : "changed the game without a word";
     }
 

@@ -22,7 +22,7 @@ public class KillTests(ITestOutputHelper output)
         var random = new Random(seed);
         var folder = Directory.CreateTempSubdirectory();
         int reached = 0, inWrite = 0;
-        // One start more than kills that count: it looks at what the last one left.
+        // One more start than kills: it checks what the last kill left.
         for (int run = 0; run <= KillsEach; run++)
         {
             var oldDrafts = Drafts(folder);
@@ -42,7 +42,7 @@ public class KillTests(ITestOutputHelper output)
     private static DateTime[] Drafts(DirectoryInfo folder) =>
         [.. folder.GetFiles("*.new").Select(draft => draft.LastWriteTimeUtc)];
 
-    /// <returns>What the player has said: first what it loaded, then each second that it played.</returns>
+    /// <returns>Returns the child process's output: first what it loaded, then each second that it played.</returns>
     private static string[] PlayAndKill(string folder, Random random)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };

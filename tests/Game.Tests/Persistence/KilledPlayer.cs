@@ -10,14 +10,14 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Tests.Persistence;
 
 /// <summary>
-/// What this test program does in place of its tests when it is started as a victim: it plays as fast as it can until
+/// What this test program does instead of its tests when it is started to be killed: it plays as fast as it can until
 /// it is killed. Each second earns one coin, one jewel and one shooter, so in a whole game the three are equal.
 /// </summary>
 internal static class KilledPlayer
 {
     public const string FolderVariable = "KELVORY_KILLED_PLAYER";
 
-    /// <summary>Ends a victim that nobody has killed.</summary>
+    /// <summary>Ends a child process that was never killed.</summary>
     private const int LongestRun = 100_000;
 
     [ModuleInitializer]

@@ -125,7 +125,7 @@ public class RecordTests(ITestOutputHelper output) : SavedGameTest
         Assert.Equal(expected, SaveMgr.It.playerName.Value);
     }
 
-    /// <summary>Also measures the save, on the real disk; the figure is printed and never judged.</summary>
+    /// <summary>Also measures the save, on the real disk; the number is printed and never judged.</summary>
     [Fact]
     public void A_game_of_five_thousand_entries_is_stored_whole()
     {

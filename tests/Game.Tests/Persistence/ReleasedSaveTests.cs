@@ -34,7 +34,9 @@ public class ReleasedSaveTests : PlayTest
         Assert.True(home.Coin.Value >= (double)old["MainFactory/Coin"]!);
     }
 
-    /// <summary>A key or a field that has been renamed loads without a word, and is gone after the next save.</summary>
+    /// <summary>
+    /// A key or a field that has been renamed loads without an error, and is gone after the next save.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Saves))]
     public void Every_key_is_still_read_and_every_value_is_written_again(string release)

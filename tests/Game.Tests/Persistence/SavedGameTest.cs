@@ -35,7 +35,7 @@ public abstract class SavedGameTest : LoopTest
     /// <summary>The backend's disk.</summary>
     protected FailingFolder Cloud { get; } = new();
 
-    /// <summary>Who answers from the next start on; none for a folder backend on <see cref="Cloud"/>.</summary>
+    /// <summary>The backend from the next start on; null for a folder backend on <see cref="Cloud"/>.</summary>
     protected IBackend? Backend { get; set; }
 
     protected Document SavedFile => Document.Parse(Disk.Read(SaveDataBase.SaveHandler.FileName)!);

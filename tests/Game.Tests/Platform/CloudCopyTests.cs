@@ -21,7 +21,7 @@ public class CloudCopyTests
         Assert.Equal(Text, CloudCopy.DecompressBase64ToString(Copy));
         Assert.Equal("1b137b85bbfb6acc8cd140970ef18d0a", CloudCopy.Md5(Copy));
 
-        // Head, checksum and length are fixed; how the bytes between them are squeezed is each packer's own affair.
+        // Header, checksum and length are fixed; the compressed bytes between them depend on the compressor.
         byte[] theirs = Convert.FromBase64String(Copy), ours = Convert.FromBase64String(CloudCopy.Pack(Text));
         Assert.Equal(theirs[..8], ours[..8]);
         Assert.Equal(theirs[^8..], ours[^8..]);

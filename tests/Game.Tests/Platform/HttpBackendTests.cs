@@ -101,7 +101,7 @@ public sealed class HttpBackendTests : SavedGameTest
         foreach (string secret in new[] { Uid, "%E7", Token, Device.Id, copy[..30], "A\"B" })
             Assert.DoesNotContain(said, line => line.Contains(secret));
 
-        // The spare copy comes back to a machine without a saved game.
+        // The backup copy comes back to a machine without a saved game.
         Loop.Reset();
         Connect();
         Finish(LoginService.TryLoadFromHttp(userId));

@@ -22,10 +22,10 @@ public sealed class LoopbackServer : IDisposable
 
     public string Address => $"http://{listener.LocalEndpoint}";
 
-    /// <summary>Sent as it stands in place of every answer; empty to say nothing until the caller hangs up.</summary>
+    /// <summary>Sent unchanged instead of every answer; empty to say nothing until the caller hangs up.</summary>
     public string? RawAnswer { get; set; }
 
-    /// <summary>The head and the body of each request so far.</summary>
+    /// <summary>The header and the body of each request so far.</summary>
     public ConcurrentQueue<(string[] Head, string Body)> Requests { get; } = [];
 
     public static string Http(string status, string body, int? length = null) =>
@@ -42,7 +42,7 @@ public sealed class LoopbackServer : IDisposable
         while (true)
         {
             using var client = await listener.AcceptTcpClientAsync();
-            // One character for each byte, as the length in the head counts them.
+            // One character for each byte, as the length in the header counts them.
             using var reader = new StreamReader(client.GetStream(), Encoding.Latin1);
             var lines = new List<string>();
             while (await reader.ReadLineAsync() is { Length: > 0 } line)

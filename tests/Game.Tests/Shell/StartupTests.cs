@@ -193,7 +193,7 @@ public class StartupTests : PlayTest
         Frames(2);
     }
 
-    /// <summary>Fails so many requests, and takes so many seconds over each download after them.</summary>
+    /// <summary>Fails this many requests, and takes the given seconds for each download after them.</summary>
     private sealed class ShakyBackend(IBackend sound, int failures, double seconds) : IBackend
     {
         public async Task<IBackend.Answer> Send(IBackend.Request request)

@@ -20,7 +20,7 @@ using Kelvory.Game.Ui;
 
 namespace Kelvory.Game.Tests.Shop;
 
-/// <summary>The road of a purchase, for every row that the shop's own rules sell.</summary>
+/// <summary>The flow of a purchase, for every row that the shop's own rules sell.</summary>
 public class PurchaseTests : ShopTest
 {
     private const int Rich = 100_000;

@@ -42,7 +42,7 @@ public abstract class ShopTest : HomeTest
         Settings.Set("adverts", "unattended");
     });
 
-    /// <summary>Quits, stays away so many hours and comes back to the home screen.</summary>
+    /// <summary>Quits, stays away this many hours and comes back to the home screen.</summary>
     protected void ComeBack(double hours)
     {
         Quit();
@@ -52,7 +52,7 @@ public abstract class ShopTest : HomeTest
         GoHome();
     }
 
-    /// <summary>Lets so many hours pass while the game runs.</summary>
+    /// <summary>Lets this many hours pass while the game runs.</summary>
     protected void Skip(double hours)
     {
         Wall.Advance(TimeSpan.FromHours(hours));
@@ -73,7 +73,7 @@ public abstract class ShopTest : HomeTest
         Rest();
     }
 
-    /// <summary>Clicks, and waits until windows have come and gone and the next toast can show.</summary>
+    /// <summary>Clicks, and waits until windows have opened and closed and the next toast can show.</summary>
     protected void Tap(IPlaced target)
     {
         Click(target);

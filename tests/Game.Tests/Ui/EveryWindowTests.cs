@@ -28,7 +28,7 @@ public class EveryWindowTests : GameTest
     [MemberData(nameof(Windows))]
     public void It_opens_runs_and_closes_and_leaves_no_listener_behind(string address)
     {
-        // The first count and the first visit wake the systems; the listeners of those stay for good.
+        // The first count and the first visit create the systems; the listeners of those stay permanently.
         ListenerCensus.Take();
         Discard(Visit(Make(address)));
         var before = ListenerCensus.Take();

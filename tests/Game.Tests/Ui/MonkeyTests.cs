@@ -73,7 +73,7 @@ public sealed class MonkeyTests : HomeTest
 
     private static T OneOf<T>(params List<T> choices) => choices[Chance.Range(0, choices.Count)];
 
-    /// <summary>Mostly a place where there is something to press.</summary>
+    /// <summary>Mostly a position where there is something to press.</summary>
     private static Vector2 Somewhere()
     {
         List<Component> targets =

@@ -6,7 +6,7 @@ using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Ui;
 
-/// <summary>Base of the framework's own tests: bare windows whose logic notes down what it hears.</summary>
+/// <summary>Base of the framework's own tests: bare windows whose logic records its callbacks.</summary>
 public abstract class WindowTest : GameTest
 {
     protected static UIPanelStack Stack => UIPanelStack.It;

@@ -4,8 +4,8 @@ using Kelvory.Engine.Content;
 namespace Kelvory.ContentTool.Build;
 
 /// <summary>
-/// Runs the steps that are out of date. A step writes into a folder of its own and its files are moved into the
-/// content afterwards, so a running game never reads half a file and a failed step spoils nothing.
+/// Runs the steps that are out of date. A step writes into a folder of its own and its files are moved into the content
+/// afterwards, so a running game never reads half a file and a failed step breaks nothing.
 /// </summary>
 /// <param name="root">The root of the repository.</param>
 /// <param name="progress">Gets a line for each step that ran.</param>

@@ -19,7 +19,7 @@ public sealed class DrawStep(IPackage package) : IStep
         }
         catch (AggregateException failures) when (failures.Flatten().InnerException is InvalidDataException fault)
         {
-            // Pictures are drawn side by side, which wraps what went wrong.
+            // Pictures are drawn in parallel, which wraps the exception.
             throw fault;
         }
     }

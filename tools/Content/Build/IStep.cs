@@ -1,6 +1,6 @@
 namespace Kelvory.ContentTool.Build;
 
-/// <summary>One part of the way from sources to built content. It runs only when its sources have changed.</summary>
+/// <summary>One step of the content build. It runs only when its sources have changed.</summary>
 public interface IStep
 {
     /// <summary>Unique among the steps; it names the step's stamp.</summary>

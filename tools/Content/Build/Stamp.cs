@@ -4,7 +4,7 @@ using System.Text;
 namespace Kelvory.ContentTool.Build;
 
 /// <summary>
-/// What a step was last run from, and the files it made. Only names inside the repository and the contents of files
+/// The inputs of a step's last run, and the files it made. Only names inside the repository and the contents of files
 /// count, never times, so built content stays valid when it is copied to another checkout.
 /// </summary>
 internal sealed record Stamp(string Hash, string[] Files)

@@ -3,7 +3,7 @@ using Kelvory.Art;
 
 namespace Kelvory.ContentTool.Check;
 
-/// <summary>Holds the content against every rule and names each fault with its file and line.</summary>
+/// <summary>Checks the content against every rule and names each fault with its file and line.</summary>
 public sealed class CheckCommand : Command
 {
     public CheckCommand()

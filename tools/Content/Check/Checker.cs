@@ -3,7 +3,7 @@ namespace Kelvory.ContentTool.Check;
 /// <summary>Runs rules over the content.</summary>
 public static class Checker
 {
-    /// <summary>One of every class that implements <see cref="IRule"/>, by name.</summary>
+    /// <summary>One instance of every class that implements <see cref="IRule"/>, by name.</summary>
     public static IRule[] AllRules() =>
     [
         .. typeof(IRule).Assembly.GetTypes()
@@ -12,9 +12,7 @@ public static class Checker
             .Select(type => (IRule)Activator.CreateInstance(type)!),
     ];
 
-    /// <summary>
-    /// All faults, by file and line. A rule that cannot go on counts as one, and the others still run.
-    /// </summary>
+    /// <summary>All faults, by file and line. A rule that throws counts as a fault, and the others still run.</summary>
     public static List<Fault> Run(ContentSources content, IEnumerable<IRule> rules)
     {
         var found = new List<Fault>();

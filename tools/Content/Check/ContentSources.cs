@@ -5,9 +5,7 @@ using Kelvory.Rows;
 
 namespace Kelvory.ContentTool.Check;
 
-/// <summary>
-/// The sources that rules look at. What is built from them, rules ask of the engine as the game does.
-/// </summary>
+/// <summary>The sources that rules check. For built content, rules use the engine as the game does.</summary>
 /// <param name="root">The root of a checkout, or of a copy of its sources.</param>
 public sealed class ContentSources(string root)
 {

@@ -1,6 +1,6 @@
 namespace Kelvory.ContentTool.Check;
 
-/// <summary>Something wrong in the content, and where it stands.</summary>
+/// <summary>Something wrong in the content, and its location.</summary>
 /// <param name="File">From the root of the checkout.</param>
 public sealed record Fault(string File, int Line, string Message, string Rule)
 {

@@ -10,14 +10,14 @@ public sealed class Faults(string rule, List<Fault> found)
 
     public void Add(SheetRow row, string message) => Add(row.File, row.Line, message);
 
-    /// <summary>Reports the row unless something is true of it.</summary>
+    /// <summary>Reports the row unless the condition holds.</summary>
     public void Require(bool holds, SheetRow row, string message)
     {
         if (!holds)
             Add(row, message);
     }
 
-    /// <summary>Reports a table as a whole, for instance for a row that it lacks, unless something is true.</summary>
+    /// <summary>Reports a table as a whole, for instance for a row that it lacks, unless the condition holds.</summary>
     public void Require(bool holds, string table, string message)
     {
         if (!holds)

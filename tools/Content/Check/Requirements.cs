@@ -3,7 +3,7 @@ using Kelvory.Rows;
 
 namespace Kelvory.ContentTool.Check;
 
-/// <summary>What many rules ask of a run of rows.</summary>
+/// <summary>Checks on a sequence of rows that many rules share.</summary>
 public static class Requirements
 {
     /// <summary>The column counts up by one from row to row; only the first row that does not is reported.</summary>

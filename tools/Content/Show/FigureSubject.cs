@@ -13,7 +13,7 @@ public sealed class FigureSubject : ISubject
 {
     private const int Moments = 12;
 
-    /// <summary>The share of an animation at which it stands for the whole: an attack is under way by then.</summary>
+    /// <summary>The fraction of an animation at which it is shown as a still: an attack is under way by then.</summary>
     private const float Telling = .4f;
 
     /// <summary>The width of a cell in which a figure has its own size.</summary>

@@ -60,7 +60,7 @@ public sealed partial class MapSubject : ISubject
         (area as FactoryView.RecruitConfig)?.worldCountT?.Text = "12/20";
     }
 
-    /// <summary>Tells the first places of every camp that a walker has come.</summary>
+    /// <summary>Tells the first stations of every camp that a walker has come.</summary>
     private static void Train()
     {
         foreach (var camp in Enum.GetValues<MapParam.E_study_pos>())

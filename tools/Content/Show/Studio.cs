@@ -17,7 +17,9 @@ public static class Studio
 
     public static IReadOnlyList<string> Languages { get; } = ["zh", "en", "zh-TW", "ko"];
 
-    /// <summary>The share of the screen's height that a wide subject fills; only that is taken, enlarged.</summary>
+    /// <summary>
+    /// The fraction of the screen's height that a wide subject fills; only that strip is captured, enlarged.
+    /// </summary>
     public static float? Strip { get; set; }
 
     /// <summary>Clears the scene and gives the canvas that covers its screen.</summary>

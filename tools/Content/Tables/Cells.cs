@@ -7,7 +7,7 @@ namespace Kelvory.ContentTool.Tables;
 public static class Cells
 {
     /// <summary>
-    /// An int (also for an enumeration), float, double, bool or string; none if the text is no such value.
+    /// An int (also for an enumeration), float, double, bool or string; null if the text is not such a value.
     /// </summary>
     public static object? Parse(string text, Column column, Schema schema) => column.Type switch
     {

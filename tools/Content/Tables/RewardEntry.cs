@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Kelvory.ContentTool.Tables;
 
 /// <summary>
-/// One entry of a reward text, as strictly as it should be written. The game's own reader forgives more, and turns
-/// minutes into coins at once.
+/// One entry of a reward text, parsed strictly. The game's own parser is more lenient, and turns minutes into coins at
+/// once.
 /// </summary>
 /// <param name="IsMinutes">The amount is minutes of the item's income.</param>
 public sealed partial record RewardEntry(int Item, double Amount, bool IsMinutes, bool HasChance)
@@ -13,7 +13,7 @@ public sealed partial record RewardEntry(int Item, double Amount, bool IsMinutes
     /// <summary>The entries of a text that can be read.</summary>
     public static List<RewardEntry> All(string text) => [.. text.Split('|').Select(Parse).OfType<RewardEntry>()];
 
-    /// <summary>None if the text is no entry.</summary>
+    /// <summary>Null if the text is not an entry.</summary>
     public static RewardEntry? Parse(string text) => Form().Match(text) is { Success: true, Groups: var parts }
         ? new RewardEntry(
             int.Parse(parts["item"].Value, CultureInfo.InvariantCulture),

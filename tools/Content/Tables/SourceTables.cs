@@ -38,7 +38,7 @@ public sealed class SourceTables
     public IEnumerable<SheetRow> this[string table] =>
         Schema.Tables.ContainsKey(table) ? rows[table] : throw new ArgumentException($"There is no table {table}");
 
-    /// <summary>The row with a key; none if there is none.</summary>
+    /// <summary>The row with a key; null if there is none.</summary>
     public SheetRow? Find(string table, object key) =>
         Where(table, Schema.Tables[table].Key!.Name, key).LastOrDefault();
 
@@ -54,7 +54,7 @@ public sealed class SourceTables
         return index[$"{value}"];
     }
 
-    /// <summary>Every value of the columns of which the schema says that they hold one of these things.</summary>
+    /// <summary>Every value in the columns whose "holds" entry in the schema is one of these.</summary>
     public IEnumerable<(SheetRow Row, Column Column, string Value)> Holding(params string[] holds) =>
         from table in Schema.Tables.Values
         from column in table.Columns

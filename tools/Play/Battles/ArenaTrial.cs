@@ -5,7 +5,7 @@ using Kelvory.Play.Playing;
 
 namespace Kelvory.Play.Battles;
 
-/// <summary>Judges the arena's bands of strength in the real game, undrawn.</summary>
+/// <summary>Judges the arena's bands of strength in the real game, without drawing.</summary>
 public static class ArenaTrial
 {
     // The stages that the plan expects around the fifth day.

@@ -3,7 +3,7 @@ using Kelvory.Play.Playing;
 
 namespace Kelvory.Play.Battles;
 
-/// <summary>Judges the balance of the campaign in the real game, undrawn.</summary>
+/// <summary>Judges the balance of the campaign in the real game, without drawing.</summary>
 public static class CampaignTrial
 {
     // The limit of a stage is sought between these factors of the enemy's strength, to within 2 %.
@@ -12,7 +12,7 @@ public static class CampaignTrial
 
     /// <summary>Fights each stage once. False if a fight did not end, or an error was logged.</summary>
     /// <param name="options">The seed, the frame rate and the battle speed.</param>
-    /// <param name="output">Takes a line for each fight, and one that sums them up.</param>
+    /// <param name="output">Receives a line for each fight, and one that sums them up.</param>
     /// <param name="stages">How many stages to fight, from the first on.</param>
     public static bool FightAll(Options options, TextWriter output, int stages = int.MaxValue)
     {

@@ -13,7 +13,7 @@ namespace Kelvory.Play.Battles;
 /// <summary>Fights battles in the running game, with automatic skills.</summary>
 internal sealed class Commander
 {
-    /// <summary>A fight that lasts so many seconds counts as one that does not end.</summary>
+    /// <summary>A fight that lasts this many seconds counts as one that does not end.</summary>
     public const double TimeLimit = 150;
 
     /// <summary>The home level from which all five slots are open.</summary>
@@ -44,7 +44,7 @@ internal sealed class Commander
         return Fight(new Command_battle_enterBattle { map = stage }, enemyFactor);
     }
 
-    /// <summary>Fights the battle that the command enters, with the present army.</summary>
+    /// <summary>Fights the battle that the command enters, with the current army.</summary>
     public Outcome Fight(Command enter, double enemyFactor = 1)
     {
         GameApp.SendCommand(enter);

@@ -22,8 +22,8 @@ internal static class BaseBenchmark
     private static readonly Vector2 Middle = new(-3, 19);
 
     /// <summary>
-    /// Prints the figures; false if frames allocate too much, the base never got that full, or the game logged an
-    /// error. Time does not fail it, for that depends on what else the machine does.
+    /// Prints the results; false if frames allocate too much, the base never got that full, or the game logged an
+    /// error. Time does not fail it, because that depends on what else the machine does.
     /// </summary>
     public static bool Run()
     {

@@ -29,7 +29,7 @@ internal static class BattleBenchmark
     /// <summary>Those whose skills hit the most fighters most often.</summary>
     private static readonly int[] Heroes = [12, 14, 13, 7, 16];
 
-    /// <summary>Prints the figures; false after too much allocation, a field that was not full, or an error.</summary>
+    /// <summary>Prints the results; false after too much allocation, a field that was not full, or an error.</summary>
     public static bool Run()
     {
         using var surface = new HiddenSurface(540, 960);

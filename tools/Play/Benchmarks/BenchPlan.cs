@@ -4,8 +4,8 @@ using Kelvory.Engine.Drawing;
 namespace Kelvory.Play.Benchmarks;
 
 /// <summary>
-/// What both sides of the benchmark show, in units of the picture: a crowd of cut-out people, panels with outlined
-/// texts, and a clipped list of which most rows are out of sight.
+/// What both sides of the benchmark show, in screen units: a crowd of cut-out people, panels with outlined texts, and a
+/// clipped list of which most rows are out of sight.
 /// </summary>
 internal static class BenchPlan
 {

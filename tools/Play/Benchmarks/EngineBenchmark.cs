@@ -16,7 +16,7 @@ internal static class EngineBenchmark
     private const int WarmingFrames = 150;
     private const int Frames = 300;
 
-    /// <summary>Prints the figures; false if the engine is too slow or a quiet frame allocates.</summary>
+    /// <summary>Prints the results; false if the engine is too slow or a quiet frame allocates.</summary>
     public static bool Run()
     {
         using var surface = new HiddenSurface(540, 960);

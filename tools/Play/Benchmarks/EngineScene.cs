@@ -8,7 +8,7 @@ using SkiaSharp;
 
 namespace Kelvory.Play.Benchmarks;
 
-/// <summary>The benchmark's picture as a game would build it: objects on the map, and a canvas above them.</summary>
+/// <summary>The benchmark's scene as a game would build it: objects on the map, and a canvas above them.</summary>
 internal sealed class EngineScene
 {
     private readonly List<SceneObject> people = [];

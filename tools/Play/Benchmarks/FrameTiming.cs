@@ -6,8 +6,8 @@ using Kelvory.Play.Playing;
 namespace Kelvory.Play.Benchmarks;
 
 /// <summary>
-/// Times the frames of a running game. After each one SkiaSharp draws the same picture again from the finished
-/// triangles, which is what no game could do without.
+/// Times the frames of a running game. After each one SkiaSharp draws the same frame again from the finished triangles,
+/// which is the lower bound for any game.
 /// </summary>
 internal static class FrameTiming
 {
@@ -15,7 +15,9 @@ internal static class FrameTiming
     private const int Frames = 600;
     private const double MostMilliseconds = 8;
 
-    /// <summary>Prints the figures; false if frames allocate more than so many bytes, or an error was logged.</summary>
+    /// <summary>
+    /// Prints the results; false if frames allocate more than this many bytes, or an error was logged.
+    /// </summary>
     public static bool Measure(Session session, HiddenSurface surface, string scene, int mostBytes)
     {
         List<double> whole = new(Frames), bare = new(Frames), busy = new(Frames);

@@ -18,7 +18,7 @@ internal static class ListBenchmark
     private const double FrameMilliseconds = 1000.0 / Application.FrameRate;
     private const int WarmingFrames = 60;
 
-    /// <summary>Prints the figures; false if more than one frame in a hundred came late.</summary>
+    /// <summary>Prints the results; false if more than one frame in a hundred came late.</summary>
     public static bool Run()
     {
         using var surface = new HiddenSurface(540, 960);

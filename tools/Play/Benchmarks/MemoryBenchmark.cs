@@ -5,15 +5,15 @@ using Kelvory.Play.Playing;
 namespace Kelvory.Play.Benchmarks;
 
 /// <summary>
-/// Whether the game leaks: the memory of the whole process through the first hour, with a picture for each second of
-/// it, so that textures and glyphs count too.
+/// Whether the game leaks: the memory of the whole process through the first hour, with one frame drawn for each
+/// second, so that textures and glyphs count too.
 /// </summary>
 internal static class MemoryBenchmark
 {
     private const long MostMegabytes = 600;
     private const long MostGrowth = 20;
 
-    /// <summary>Prints the figures; false if it takes or gains too much, or the game logged an error.</summary>
+    /// <summary>Prints the results; false if it takes or gains too much, or the game logged an error.</summary>
     public static bool Run()
     {
         using var surface = new HiddenSurface(540, 960);

@@ -1,9 +1,9 @@
 namespace Kelvory.Play.Benchmarks;
 
-/// <summary>What is said of a series of measurements.</summary>
+/// <summary>Statistics of a series of measurements.</summary>
 internal static class Samples
 {
-    /// <summary>The one in the middle: a frame that another program held up does not move it.</summary>
+    /// <summary>The median, which a frame delayed by another program does not affect.</summary>
     public static double Median(this IEnumerable<double> samples)
     {
         double[] ordered = [.. samples.Order()];

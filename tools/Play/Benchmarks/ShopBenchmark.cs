@@ -28,7 +28,7 @@ internal static class ShopBenchmark
         E_unlock.商城_矿石,
     ];
 
-    /// <summary>Prints the figures; false if more than one frame in a hundred came late while it scrolled.</summary>
+    /// <summary>Prints the results; false if more than one frame in a hundred came late while it scrolled.</summary>
     public static bool Run()
     {
         using var surface = new HiddenSurface(540, 960);

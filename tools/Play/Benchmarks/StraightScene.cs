@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Kelvory.Play.Benchmarks;
 
 /// <summary>
-/// The benchmark's picture drawn straight with SkiaSharp, as fast as that goes by hand: the crowd is one batch, texts
-/// are kept blobs, and rows out of sight were left out beforehand.
+/// The benchmark's scene drawn directly with SkiaSharp, as fast as hand-written code can: the crowd is one batch, texts
+/// are cached blobs, and rows out of sight were left out beforehand.
 /// </summary>
 internal sealed class StraightScene : IDisposable
 {

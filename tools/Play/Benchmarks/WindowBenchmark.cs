@@ -24,14 +24,14 @@ internal static class WindowBenchmark
 
     private const int Resting = 15;
 
-    /// <summary>Prints the figures; false if a window is over the budget.</summary>
-    /// <param name="names">Templates, in the order of opening; none for all windows.</param>
+    /// <summary>Prints the results; false if a window is over the budget.</summary>
+    /// <param name="names">Templates, in the order of opening; empty for all windows.</param>
     public static bool Run(string[] names)
     {
         using var surface = new HiddenSurface(540, 960);
         Loop.Reset();
         Settings.Set("channel", "unattended");
-        // Drawn like the window's start, since pictures reach the graphics card only then.
+        // Drawn like the window's start, since textures reach the graphics card only then.
         var startup = GameHost.Start(isWatched: true);
         while (!startup.IsPlayable)
             Frame(surface);
@@ -65,7 +65,7 @@ internal static class WindowBenchmark
     }
 
     /// <summary>Opens a new copy with the sample data of its logic, and closes it.</summary>
-    /// <returns>Milliseconds until it was seen; none for what is no window, or is up already.</returns>
+    /// <returns>Milliseconds until it was visible; null if it is not a window, or is already open.</returns>
     private static double? Visit(string address, HiddenSurface surface)
     {
         long start = Stopwatch.GetTimestamp();

@@ -12,7 +12,9 @@ internal sealed class Audit
     /// <summary>The longest way through the base, with a wait in every queue, takes a fraction of this.</summary>
     private const double LongestStay = 15 * 60;
 
-    /// <summary>When each was first seen. A use of the object stands for the person: objects serve many.</summary>
+    /// <summary>
+    /// When each walker was first seen. The key is the object's current use, because objects are reused.
+    /// </summary>
     private Dictionary<Life, double> arrivals = [];
 
     public void Run(double now)
@@ -25,7 +27,7 @@ internal sealed class Audit
         foreach (var (name, camp) in MapParam.S_StudyPos)
             CheckHolders(name, camp.Holders, people, one => MapParam.GetStudyPosBy_status(one.status) == name);
 
-        // Those at the office count from some moment at its desk on.
+        // Walkers at the office are counted from some moment at its desk on.
         int atOffice = people.Count(one => one.status.Family() == Status.招募处 && one.wait_stay_sequence == 0);
         int enlisted = people.Count(one => one.status.Family()
             is not (Status.入口 or Status.招募处 or Status.兵营出发登船 or Status.退伍离开 or Status.出口));

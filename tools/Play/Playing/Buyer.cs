@@ -10,7 +10,7 @@ public static class Buyer
 {
     private static FactoryData Home => Session.Home;
 
-    /// <summary>None when nothing is on sale, at whatever price.</summary>
+    /// <summary>Null when nothing is on sale, at whatever price.</summary>
     public static Offer? Choose() =>
         TableManager.It.table.BuildingBaseData.SelectMany(OffersOf).MinBy(offer => offer.Price);
 

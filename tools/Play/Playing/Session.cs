@@ -55,7 +55,7 @@ public sealed class Session : IDisposable
 
     public List<string> Errors { get; } = [];
 
-    /// <summary>Plays so many seconds with the player at work.</summary>
+    /// <summary>Plays this many seconds with the player at work.</summary>
     public void Play(double seconds)
     {
         double frame = 1.0 / options.FramesPerSecond;
@@ -81,7 +81,7 @@ public sealed class Session : IDisposable
         Loop.Step(1f / options.FramesPerSecond);
     }
 
-    /// <exception cref="TimeoutException">It does not come true within a minute.</exception>
+    /// <exception cref="TimeoutException">The condition does not become true within a minute.</exception>
     public void StepUntil(Func<bool> condition)
     {
         for (int frame = 0; !condition(); frame++)
@@ -105,7 +105,7 @@ public sealed class Session : IDisposable
         StepUntil(() => Application.HasQuit);
     }
 
-    /// <summary>Starts the program anew on the same folder. A game that still runs is killed.</summary>
+    /// <summary>Starts the program again on the same folder. A game that still runs is killed.</summary>
     public void Start()
     {
         Loop.Reset();
@@ -131,7 +131,7 @@ public sealed class Session : IDisposable
         Loop.Reset();
     }
 
-    /// <summary>Says whether he bought something.</summary>
+    /// <summary>Returns whether he bought something.</summary>
     private bool Act()
     {
         if (!GameControl.It.load_finished || MapParam.s_pause_person_action)

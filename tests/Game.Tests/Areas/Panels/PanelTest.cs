@@ -26,7 +26,7 @@ public abstract class PanelTest : HomeTest
     protected static string[] TextsOf(IPlaced node) =>
         [.. node.Object.AllBelow<Label>(hidden: false).Select(label => RichText.Strip(label.Text).Trim())];
 
-    /// <summary>Gives an area a rank with all its levels but so many of income.</summary>
+    /// <summary>Gives an area a rank with all its levels, except for this many income levels.</summary>
     protected static void Grow(int id, int rank, int levelsLeft = 0)
     {
         TrainingUtil.Unlock(Base, id, free: true);

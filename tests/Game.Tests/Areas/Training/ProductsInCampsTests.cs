@@ -13,7 +13,7 @@ using static Kelvory.Game.Areas.Stations.MachineBase.State;
 
 namespace Kelvory.Game.Tests.Areas.Training;
 
-/// <summary>What the camps do with products. Nothing in play makes one, so only these tests go this way.</summary>
+/// <summary>What the camps do with products. Nothing in play makes one, so only these tests run this code.</summary>
 public sealed class ProductsInCampsTests : MapTest
 {
     [Fact]

@@ -21,7 +21,7 @@ public abstract class OrdersPlayTest : PlayTest
 
     protected static IndentMiniContent Widget => HomeScreen.Object.GetBelow<IndentMiniContent>()!;
 
-    /// <summary>Brings the accepted order all its soldiers, without their walk.</summary>
+    /// <summary>Delivers all soldiers of the accepted order, without their walk.</summary>
     protected static void DeliverAll()
     {
         foreach (var line in Enum.GetValues<SoldierType>())

@@ -78,7 +78,7 @@ public class ResManagerTests : LoopTest
         ExpectError("【合图集丢失】:nowhere");
     }
 
-    /// <summary>Answers with its own name for each of its paths.</summary>
+    /// <summary>Returns its own name for each of its paths.</summary>
     private sealed class Shelf(string name, params string[] paths) : IResourcePackage
     {
         public string Name => name;

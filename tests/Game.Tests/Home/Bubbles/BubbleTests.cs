@@ -67,7 +67,7 @@ public sealed class BubbleTests : AreaTest
                 Assert.Equal(given[one].Person.Position.X, one.Object.Position.X, .001f);
             });
 
-            // Some are called back early, and some speakers leave for their pool.
+            // Some are recycled early, and so are some of the speakers.
             if (i % 7 == 0)
                 Pools.Despawner(bubble);
             else if (i % 5 == 0)
@@ -128,7 +128,7 @@ public sealed class BubbleTests : AreaTest
         Play(1);
         Assert.Equal((InstructorStatus.auto, ""), (badge.Status, Seen(badge)));
 
-        // Taken back in the middle of a complaint, it must not fade or stop its next use.
+        // Recycled in the middle of a complaint, it must not fade or stop its next use.
         Home.ManagerDatas[1] = new(0, 1);
         Flush();
         Pass(61);
@@ -192,7 +192,7 @@ public sealed class BubbleTests : AreaTest
 
     private static void Flush() => GameApp.SendEvent<Event_soonFlush>();
 
-    /// <summary>The text, and the icon's sprite, width and turn, as far as they are switched on.</summary>
+    /// <summary>The text, and the icon's sprite, width and rotation, if they are active.</summary>
     private static string Seen(PersonTalkContent bubble)
     {
         var icon = bubble.Icon.Object;

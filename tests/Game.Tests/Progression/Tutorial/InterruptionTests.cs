@@ -7,7 +7,9 @@ namespace Kelvory.Game.Tests.Progression.Tutorial;
 [Trait("Speed", "Slow")]
 public class InterruptionTests : CourseTest
 {
-    /// <summary>Steps at which the game is in a state of the tutorial's making. KELVORY_STEPS=all tries all.</summary>
+    /// <summary>
+    /// Steps at which the game is in a state that the tutorial has set up. KELVORY_STEPS=all tries all.
+    /// </summary>
     private static readonly int[] Delicate = [2003, 2008, 2206, 2208, 3003, 3407, 3410, 3804];
 
     [Fact]

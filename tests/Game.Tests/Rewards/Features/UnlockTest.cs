@@ -27,7 +27,7 @@ public abstract class UnlockTest : GameTest
 
     protected static void EnterFactory() => Stage.Add(new SceneObject("Factory")).Add<Factory>();
 
-    /// <summary>The whole start-up, and the first look at the game's values.</summary>
+    /// <summary>The whole start-up, and the first check of the game's values.</summary>
     protected void Begin()
     {
         Unlocks.SetScriptable();

@@ -82,7 +82,7 @@ public class ItemListTests : GameTest
         Assert.EndsWith("x??? Lv ??? Lv 4", Seen(First));
     }
 
-    /// <summary>The pictures and texts that show, from the back to the front.</summary>
+    /// <summary>The sprites and texts that show, from the back to the front.</summary>
     internal static string Seen(IPlaced one) => string.Join(" ", one.Object.AllBelow<Graphic>(hidden: false)
         .Select(graphic => (graphic as Label)?.Text ?? ((Image)graphic).Sprite?.Name));
 

@@ -1,6 +1,6 @@
 namespace Kelvory.ContentTool.Check.Battle;
 
-/// <summary>The arena has whole line-ups, prizes for each era and a good for each shelf.</summary>
+/// <summary>The arena has complete line-ups, prizes for each era and a good for each shelf.</summary>
 public sealed class ArenaIsStocked : IRule
 {
     public void Check(ContentSources content, Faults faults)

@@ -46,7 +46,7 @@ public sealed class FightersCanFight : IRule
         }
     }
 
-    /// <summary>The skills of monsters, from 2000 on, share one record a hundred.</summary>
+    /// <summary>The skills of monsters, from 2000 on, share one record for each hundred ids.</summary>
     internal static SheetRow? RecordOf(ContentSources content, int skill) =>
         content.SkillRecords.Rows.Find(record => record.Int("skillId") == (skill < 2000 ? skill : skill / 100 * 100));
 

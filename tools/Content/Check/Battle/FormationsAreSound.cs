@@ -39,7 +39,7 @@ public sealed class FormationsAreSound : IRule
         }
     }
 
-    /// <summary>A single digit is none: the game takes it for an empty place.</summary>
+    /// <summary>A single digit is not a unit: the game reads it as an empty slot.</summary>
     private static Squad? Read(SourceTables tables, string place) => place.Split(',') switch
     {
         [{ Length: > 1 } id] when tables.Find("MonsterData", id) is { } monster => new Squad(monster, monster, 0),

@@ -1,6 +1,6 @@
 namespace Kelvory.ContentTool.Check.Battle;
 
-/// <summary>Every manager has all the rows that windows and battles look up by the manager's id.</summary>
+/// <summary>Every hero has all the rows that windows and battles look up by the hero's id.</summary>
 public sealed class HeroesAreWhole : IRule
 {
     // What the windows preview.

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Kelvory.ContentTool.Check.Code;
 
-/// <summary>The game's C# as text, searched for the names of content that are written out in it.</summary>
+/// <summary>The game's C# as text, searched for the names of content that it holds as literals.</summary>
 public sealed partial class GameCode(ContentSources content)
 {
     private readonly (string File, string Text)[] files =
@@ -13,10 +13,10 @@ public sealed partial class GameCode(ContentSources content)
     ];
 
     /// <summary>
-    /// The texts that calls pass as one of their arguments, also as the branches of a condition. Texts that are put
-    /// together at run time cannot be seen.
+    /// The string literals that calls pass as one of their arguments, also as the branches of a condition. Strings that
+    /// are put together at run time cannot be seen.
     /// </summary>
-    /// <param name="callee">A pattern for what stands before the opening parenthesis.</param>
+    /// <param name="callee">A pattern for what precedes the opening parenthesis.</param>
     /// <param name="place">Which argument, from 0.</param>
     public IEnumerable<(string File, int Line, string Value)> Arguments(string callee, int place = 0)
     {

@@ -1,11 +1,11 @@
 namespace Kelvory.ContentTool.Check.Economy;
 
-/// <summary>What has no button to build it stands from the start, and what stands has room for people.</summary>
+/// <summary>Areas without a build button exist from the start, and every built area has room for people.</summary>
 public sealed class AreasCanBeBuilt : IRule
 {
     private const int Landmark = 201;
 
-    /// <summary>As the area before: none that will ever stand.</summary>
+    /// <summary>As the previous area: an id that is never built.</summary>
     private const int Never = 999;
 
     private static readonly int[] WithoutButton = [1, 10, 11, 91, 101, 191, 211];

@@ -2,10 +2,12 @@ using Kelvory.Game.Config.Functions;
 
 namespace Kelvory.ContentTool.Check.Economy;
 
-/// <summary>Effects name a known rule call, and get the arguments that it expects from whoever has them.</summary>
+/// <summary>
+/// Effects name a known rule call, and get the arguments that it expects from the rows that use them.
+/// </summary>
 public sealed class EffectsCanBeApplied : IRule
 {
-    /// <summary>Reductions are applied as 1 less their sum.</summary>
+    /// <summary>Reductions are applied as 1 minus their sum.</summary>
     private const double LargestReduction = 0.9;
 
     public void Check(ContentSources content, Faults faults)

@@ -1,7 +1,7 @@
 namespace Kelvory.ContentTool.Check.Economy;
 
 /// <summary>
-/// The single rows of the passing offers and of double income hold values that their timers can work with.
+/// The single rows of the random offers and of double income hold values that their timers can work with.
 /// </summary>
 public sealed class OffersAreSound : IRule
 {

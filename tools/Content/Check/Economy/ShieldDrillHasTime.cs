@@ -4,8 +4,8 @@ using Kelvory.Game.Areas.Training.Scenes;
 namespace Kelvory.ContentTool.Check.Economy;
 
 /// <summary>
-/// A part of the drill in the first shield camp cannot be hurried, so its training outlasts that part whatever shortens
-/// it: the landmark, the best manager and a random reward, all at once.
+/// A part of the drill in the first shield camp cannot be sped up, so its training must outlast that part whatever
+/// shortens it: the landmark, the best hero and a random reward, all at once.
 /// </summary>
 public sealed class ShieldDrillHasTime : IRule
 {

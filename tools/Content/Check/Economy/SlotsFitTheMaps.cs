@@ -2,7 +2,7 @@ using Kelvory.Maps;
 
 namespace Kelvory.ContentTool.Check.Economy;
 
-/// <summary>In no era can an area open more slots than its map has places.</summary>
+/// <summary>In no era can an area open more slots than its map has stations.</summary>
 public sealed class SlotsFitTheMaps : IRule
 {
     public void Check(ContentSources content, Faults faults)

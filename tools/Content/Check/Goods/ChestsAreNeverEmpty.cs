@@ -3,7 +3,7 @@ using Kelvory.Rows;
 namespace Kelvory.ContentTool.Check.Goods;
 
 /// <summary>
-/// Every group of a reward has something to draw from the first home level on, and choices stay in their places.
+/// Every group of a reward has something to draw from the first home level on, and choices keep their indices.
 /// </summary>
 public sealed class ChestsAreNeverEmpty : IRule
 {
@@ -23,7 +23,7 @@ public sealed class ChestsAreNeverEmpty : IRule
             faults.Require(groups.All(group => group.TrueForAll(IsHero) || !group.Exists(IsHero)), reward,
                 "a group mixes heroes with other things: the odds shown would be wrong");
 
-            // The player's pick is saved as a place in the list.
+            // The player's pick is saved as an index into the list.
             bool isChoice = tables.Where("ItemData", "TypeID", reward["ID"]).Any(item => item.Int("Type") is 7 or 8);
             int items = groups.SelectMany(group => group).DistinctBy(draw => draw["ItemID"]).Count();
             faults.Require(!isChoice || (groups.All(group => group.Count == 1) && items == groups.Count), reward,

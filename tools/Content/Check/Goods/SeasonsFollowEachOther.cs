@@ -8,7 +8,7 @@ public sealed class SeasonsFollowEachOther : IRule
     private const int MoleGame = 2;
     private const int Pass = 3;
 
-    /// <summary>Nobody sends a player new seasons: those in the table must last for years.</summary>
+    /// <summary>The player gets no updates with new seasons, so those in the table must last for years.</summary>
     private static readonly TimeSpan LeastCalendar = TimeSpan.FromDays(6 * 365);
 
     public void Check(ContentSources content, Faults faults)

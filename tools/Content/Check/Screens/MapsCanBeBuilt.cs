@@ -11,7 +11,7 @@ using Kelvory.Maps;
 namespace Kelvory.ContentTool.Check.Screens;
 
 /// <summary>
-/// Each layout holds all places, pictures and figures that the areas ask for, and the camera can reach every area.
+/// Each layout holds all positions, sprites and figures that the areas ask for, and the camera can reach every area.
 /// </summary>
 public sealed class MapsCanBeBuilt : IRule
 {

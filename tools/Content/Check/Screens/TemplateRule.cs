@@ -5,7 +5,7 @@ using Kelvory.Engine.Content.Markup;
 
 namespace Kelvory.ContentTool.Check.Screens;
 
-/// <summary>Base of the rules that hold for every template, which they get built with its samples.</summary>
+/// <summary>Base of the rules that hold for every template, each built with its samples.</summary>
 public abstract class TemplateRule : IRule
 {
     private const string Folder = "content/templates";

@@ -2,7 +2,7 @@ using Kelvory.Engine.Content;
 
 namespace Kelvory.ContentTool.Check.Screens;
 
-/// <summary>Every template is well written, its pictures exist, and every field of its logic finds its node.</summary>
+/// <summary>Every template is well-formed, its sprites exist, and every field of its logic finds its node.</summary>
 public sealed class TemplatesLoadAndBind : TemplateRule
 {
     protected override void Check(Template template, ContentSources content, Report report)

@@ -6,7 +6,7 @@ using Kelvory.Engine.Text;
 
 namespace Kelvory.ContentTool.Check.Screens;
 
-/// <summary>The text keys, sounds, pictures and templates that a template names in a text exist.</summary>
+/// <summary>The text keys, sounds, sprites and templates that a template names in a text exist.</summary>
 public sealed class TemplatesNameWhatExists : TemplateRule
 {
     protected override void Check(Template template, ContentSources content, Report report)

@@ -8,7 +8,7 @@ using Kelvory.Game.Config;
 
 namespace Kelvory.ContentTool.Check.Screens;
 
-/// <summary>No text of a template, hidden ones and samples included, runs over its box in any language.</summary>
+/// <summary>No text of a template, hidden ones and samples included, overflows its box in any language.</summary>
 public sealed class TextsFitTheirBoxes : TemplateRule
 {
     protected override void Check(Template template, ContentSources content, Report report)
@@ -35,7 +35,7 @@ public sealed class TextsFitTheirBoxes : TemplateRule
         }
     }
 
-    /// <summary>Hidden parts are shown one at a time, since they often take each other's place.</summary>
+    /// <summary>Hidden parts are shown one at a time, since they often replace each other.</summary>
     private static IEnumerable<Label> Overflowing(SceneObject node)
     {
         bool hidden = !node.Active;
@@ -56,7 +56,9 @@ public sealed class TextsFitTheirBoxes : TemplateRule
         }
     }
 
-    /// <summary>A label stands where its text is written, which is seldom the style that made it.</summary>
+    /// <summary>
+    /// A label's source location is where its text is written, which is seldom the style that created it.
+    /// </summary>
     private static void NoteSources(Template template, SceneObject model, SceneObject copy,
         Dictionary<SceneObject, Source> sources)
     {
@@ -67,7 +69,7 @@ public sealed class TextsFitTheirBoxes : TemplateRule
             NoteSources(template, below, itsCopy, sources);
     }
 
-    /// <summary>What logic has made counts as written where its container is.</summary>
+    /// <summary>A node that logic has created gets its container's source location.</summary>
     private static Source SourceOf(SceneObject node, Dictionary<SceneObject, Source> sources) =>
         sources.TryGetValue(node, out var source) ? source : SourceOf(node.Parent!, sources);
 }

@@ -17,7 +17,7 @@ public sealed class FontsHoldTheTexts : IRule
         }
     }
 
-    /// <summary>What a player can get to see of a line: neither remarks nor keys.</summary>
+    /// <summary>The part of a line that a player can see: neither comments nor keys.</summary>
     private static string Shown(string line) => line.StartsWith('#') ? "" : string.Concat(line.Split('\t').Skip(1));
 
     private static string Listed(string characters) =>

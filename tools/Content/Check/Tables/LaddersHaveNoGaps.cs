@@ -3,12 +3,12 @@ using Kelvory.Game.Config;
 namespace Kelvory.ContentTool.Check.Tables;
 
 /// <summary>
-/// Levels, ranks, stages and steps count up without a gap: the game takes a missing number for the end. Tables that
-/// are searched for the last fitting row rise.
+/// Levels, ranks, stages and steps count up without a gap: the game takes a missing number for the end. Tables that are
+/// searched for the last matching row are in ascending order.
 /// </summary>
 public sealed class LaddersHaveNoGaps : IRule
 {
-    /// <summary>The table, what counts, from where, and the column for each of whose values it counts anew.</summary>
+    /// <summary>The table, the column that counts, its first value, and the column that groups the rows.</summary>
     private static readonly (string Table, string Column, int From, string Per)[] Counting =
     [
         ("BuildingRank", "Rank", 1, "ID"), ("BuildingLevel", "Level", 1, "ID"),

@@ -1,6 +1,6 @@
 namespace Kelvory.ContentTool.Check.Tables;
 
-/// <summary>Parameters at which a feature would be dead, or the game would divide by zero.</summary>
+/// <summary>Reports parameter values at which a feature would be dead, or the game would divide by zero.</summary>
 public sealed class ParametersMakeSense : IRule
 {
     private static readonly string[] Positive =

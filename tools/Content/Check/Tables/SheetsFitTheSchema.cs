@@ -3,9 +3,7 @@ using Kelvory.Rows;
 
 namespace Kelvory.ContentTool.Check.Tables;
 
-/// <summary>
-/// What the table file cannot be written without: known tables and columns, typed values, unique keys.
-/// </summary>
+/// <summary>What is needed to write the table file: known tables and columns, typed values, unique keys.</summary>
 public sealed class SheetsFitTheSchema : IRule
 {
     public void Check(ContentSources content, Faults faults)

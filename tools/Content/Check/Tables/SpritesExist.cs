@@ -4,7 +4,7 @@ using Kelvory.Engine.Text;
 
 namespace Kelvory.ContentTool.Check.Tables;
 
-/// <summary>Every picture that a table or a text names has been drawn.</summary>
+/// <summary>Every sprite that a table or a text names has been drawn.</summary>
 public sealed class SpritesExist : IRule
 {
     public void Check(ContentSources content, Faults faults)

@@ -3,12 +3,12 @@ using Kelvory.Game.Rewards.Features;
 
 namespace Kelvory.ContentTool.Check.Tasks;
 
-/// <summary>What the preview of home levels promises opens at that very level, and it leaves out no area.</summary>
+/// <summary>What the preview of home levels promises opens at exactly that level, and it leaves out no area.</summary>
 public sealed class PreviewKeepsItsWord : IRule
 {
     private const string Preview = "FactoryLevelUnlockUIData";
 
-    /// <summary>The places of the formation from the third on.</summary>
+    /// <summary>The slots of the formation from the third on.</summary>
     private static readonly string[] Places = ["解锁_第三阵位", "解锁_第四阵位", "解锁_第五阵位"];
 
     /// <summary>The features that the preview does not call by their own names.</summary>
@@ -57,7 +57,7 @@ public sealed class PreviewKeepsItsWord : IRule
         }
     }
 
-    /// <summary>None for what is neither a feature, a place, an area nor an era.</summary>
+    /// <summary>Null for anything that is not a feature, a slot, an area or an era.</summary>
     private static int? LevelOf(string name, SourceTables tables)
     {
         if (Features.TryGetValue(name, out var feature) || Enum.TryParse(name, out feature))

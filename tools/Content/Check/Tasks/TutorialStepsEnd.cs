@@ -8,7 +8,7 @@ public sealed class TutorialStepsEnd : IRule
     private const int OnButton = 2;
     private const int NoClick = 4;
 
-    /// <summary>A saved game that has not come this far begins anew.</summary>
+    /// <summary>A saved game that has not come this far starts over.</summary>
     private const int EndOfFirstSegment = 2025;
 
     private static readonly int[] Segments = [20, 22, 23, 26, 28, 30, 32, 34, 36, 37, 38, 39];

@@ -2,7 +2,7 @@ using Kelvory.ContentTool.Tables;
 
 namespace Kelvory.ContentTool.Check.Texts;
 
-/// <summary>A hero's card calls the hero what the list of heroes does.</summary>
+/// <summary>A hero's card uses the same name as the list of heroes.</summary>
 public sealed class CardsNameTheirHeroes : IRule
 {
     public void Check(ContentSources content, Faults faults)

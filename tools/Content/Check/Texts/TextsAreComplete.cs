@@ -3,7 +3,7 @@ using Kelvory.ContentTool.Tables;
 
 namespace Kelvory.ContentTool.Check.Texts;
 
-/// <summary>Every text stands in all four languages, and each of them takes the same values.</summary>
+/// <summary>Every text exists in all four languages, and each of them takes the same values.</summary>
 public sealed partial class TextsAreComplete : IRule
 {
     public void Check(ContentSources content, Faults faults)
