@@ -2,6 +2,7 @@ using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Progression.Tutorial;
+using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Ui.Lists;
@@ -36,7 +37,7 @@ public sealed class Play_Result_Victory_AD : HandOverWindow, IBackHandler, IGuid
     {
         btnGet.Clicked += () => Claim(E_openType.rate);
         guide_btnGet.Clicked += () => Claim(E_openType.rate_ad);
-        ad_getBtn.Init(RewardAdsButton.E_ad.battle_addRate, LL("高收益"), () => Claim(E_openType.rate_ad));
+        ad_getBtn.Init(RewardAdsButton.E_ad.battle_addRate, LL("高收益"), ClaimAfterAdvert);
     }
 
     public override void OnOpen()
@@ -66,6 +67,12 @@ public sealed class Play_Result_Victory_AD : HandOverWindow, IBackHandler, IGuid
         richRows.Show(Entries(stage.Award_rate_ad, MostAdvertRows), Fill);
 
         static void Fill(Play_Result_Victory_AD_list row, string entry) => row.SetData(entry);
+    }
+
+    private void ClaimAfterAdvert()
+    {
+        GameApp.SendCommand(new Command_ad_battleAd_show());
+        Claim(E_openType.rate_ad);
     }
 
     // Not locked by the window: an advert that ends after the window has gone is still paid.
