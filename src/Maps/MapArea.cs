@@ -1,6 +1,6 @@
 namespace Kelvory.Maps;
 
-/// <summary>An area of the base; places are relative to <see cref="At"/>, the middle of its footprint.</summary>
+/// <summary>An area of the base; positions are relative to <see cref="At"/>, the middle of its footprint.</summary>
 public sealed record MapArea
 {
     public required int Id { get; init; }
@@ -14,37 +14,39 @@ public sealed record MapArea
     public required string Size { get; init; }
 
     /// <summary>
-    /// How far the picture rises above the ground; with the footprint it makes the shape that takes clicks.
+    /// How far the sprite rises above the ground; with the footprint it makes the shape that takes clicks.
     /// </summary>
     public double Height { get; init; } = .6;
 
-    /// <summary>Where the camera, the head label and the upgrade effects aim.</summary>
+    /// <summary>Where the camera, the label and the upgrade effects aim.</summary>
     public string Center { get; init; } = "0,0.4";
 
-    /// <summary>The picture that stands here once the area is open.</summary>
+    /// <summary>The sprite that is shown once the area is open.</summary>
     public string? Model { get; init; }
 
     /// <summary>What grows here until the area can be opened.</summary>
     public Dictionary<string, string> Wild { get; init; } = [];
 
-    /// <summary>The picture that stands here while the area can be opened.</summary>
+    /// <summary>The sprite that is shown while the area can be opened.</summary>
     public string? Site { get; init; }
 
     /// <summary>The part that people walk on, drawn below everybody.</summary>
     public string? Floor { get; init; }
 
-    /// <summary>Where the manager of a training area stands.</summary>
+    /// <summary>Where the hero of a training area stands.</summary>
     public string? Manager { get; init; }
 
-    /// <summary>Training places: where the gear stands, with the trainee beside it.</summary>
+    /// <summary>The stations: where the gear stands, with the trainee beside it.</summary>
     public string? Stations { get; init; }
 
     /// <summary>
-    /// The gear of a training place; several names are drawn on top of each other. Sets parted by "|" take turns.
+    /// The gear of a station; several names are drawn on top of each other. Sets separated by "|" take turns.
     /// </summary>
     public string? Gear { get; init; }
 
-    /// <summary>The kind of way point that sets a trainee to work in person; kinds parted by "|" take turns.</summary>
+    /// <summary>
+    /// The kind of way point that sets a trainee to work without a stand-in; kinds separated by "|" take turns.
+    /// </summary>
     public string? Act { get; init; }
 
     /// <summary>From the gear to the trainee.</summary>
@@ -56,10 +58,10 @@ public sealed record MapArea
     /// <summary>Figures that live here once the area is open: "barkeeper", or "bard:Cheer" with what he does.</summary>
     public Dictionary<string, string> People { get; init; } = [];
 
-    /// <summary>Queues: the place at the desk or door of each.</summary>
+    /// <summary>Queues: the position at the desk or door of each.</summary>
     public string? Queues { get; init; }
 
-    /// <summary>From one waiting place to the next one behind it.</summary>
+    /// <summary>The offset from one waiting position to the next one behind it.</summary>
     public string Behind { get; init; } = "-0.68,-0.34";
 
     /// <summary>The walker status whose path ends in this area's queue, for camps and the tavern.</summary>
@@ -68,7 +70,7 @@ public sealed record MapArea
     /// <summary>Where people leave the area after training.</summary>
     public string? Exit { get; init; }
 
-    /// <summary>Further named places, as the area's view configuration calls them.</summary>
+    /// <summary>Further named positions, as the area's view configuration calls them.</summary>
     public Dictionary<string, string> Places { get; init; } = [];
 
     public Spot Middle => Spot.Parse(At);

@@ -24,23 +24,23 @@ public sealed record MapLayout
 
     public required MapArea[] Areas { get; init; }
 
-    /// <summary>Knots of the roads by name.</summary>
+    /// <summary>The junctions of the roads, by name.</summary>
     public required Dictionary<string, string> Knots { get; init; }
 
     /// <summary>
-    /// Paths by walker status. A word is a place with an optional kind before it and a draw order behind it: "gate",
+    /// Paths by walker status. A word is a position with an optional kind before it and a draw order behind it: "gate",
     /// "dispense@w1", "road@-3.5,12!-1", "act_run@31:0.4,1" (relative to area 31), "queue@21" or "queue@1.2" (all
     /// waiting places and the desk of that area's queue).
     /// </summary>
     public required Dictionary<string, string> Walks { get; init; }
 
-    /// <summary>Pictures that people walk on, outside of areas: bridges and the pier.</summary>
+    /// <summary>Sprites that people walk on, outside of areas: bridges and the pier.</summary>
     public required Dictionary<string, string> Flats { get; init; }
 
     /// <summary>Standing things and where they stand.</summary>
     public required Dictionary<string, string> Things { get; init; }
 
-    /// <summary>Things above the ground: "x,y,height", sorted by the place below them.</summary>
+    /// <summary>Things above the ground: "x,y,height", sorted by the position below them.</summary>
     public Dictionary<string, string> Raised { get; init; } = [];
 
     /// <summary>The address of an era's layout, among the sources and in the built content alike.</summary>
@@ -53,8 +53,8 @@ public sealed record MapLayout
     public MapArea Area(int id) => Areas.First(a => a.Id == id);
 
     /// <summary>
-    /// Every path with its way points written out. Each training place of a camp gets its own, unless the camp has one
-    /// course for all.
+    /// Every path with its way points written out. Each station of a camp gets its own, unless the camp has one course
+    /// for all.
     /// </summary>
     public Dictionary<string, List<WayPoint>> Paths()
     {

@@ -21,7 +21,7 @@ internal sealed class RunningGame : IDisposable
         process = display.Start(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet",
             [typeof(Options).Assembly.Location, "--folder", Folder, "--size", "540x960", "--strict", .. arguments]);
         Await("the window", () => (window = display.Do("search --onlyvisible --name Kelvory")) != "");
-        // No window hero does this here.
+        // No window manager does this here.
         display.Do($"windowmove --sync {window} 0 0 windowfocus {window}");
         box = new Letterbox(new Vector2(540, 960));
     }

@@ -39,7 +39,7 @@ public sealed partial class StatusBar_dynamic : UIBase
     private int shownPower;
     private bool _initOver;
 
-    /// <summary>The counters that the home screen wants. None before the game runs.</summary>
+    /// <summary>The counters that the home screen wants. Before the game runs it wants none.</summary>
     public static E_status_dynamic HomeFlags => !Startup.Inited ? none
         : scenePersonNum | income | (Unlocks.CheckForceOpen(E_unlock.战斗按钮) ? battleForce : none);
 

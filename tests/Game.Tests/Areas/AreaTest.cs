@@ -7,7 +7,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Tests.Areas;
 
-/// <summary>Base of the base's tests: a new game in era 2 with a running game clock, and no scene.</summary>
+/// <summary>Base class of the areas' tests: a new game in era 2 with a running game clock, and no scene.</summary>
 public abstract class AreaTest : GameTest
 {
     protected AreaTest()

@@ -34,7 +34,7 @@ internal static class Fences
     private static void Along(Iso iso, double w, double d, Action<Ink, double> side) =>
         iso.OnLeft(0, 0, 0, pen => side(pen, w)).OnRight(0, d, 0, pen => side(pen, d));
 
-    /// <summary>The positions of posts at both ends and about so far apart.</summary>
+    /// <summary>The positions of posts at both ends and about this far apart.</summary>
     private static double[] Posts(double length, double apart)
     {
         int fields = (int)Math.Round(length / apart);

@@ -5,8 +5,8 @@ using static Kelvory.Art.Drawing.Palette;
 namespace Kelvory.Art.Buildings;
 
 /// <summary>
-/// The floors of the training camps. People walk on them, so only what stands along the two back edges rises; dummies,
-/// targets and traps are things of their own. The open sides look to the street.
+/// The floors of the training camps. People walk on them, so only the two back edges have height; dummies, targets and
+/// traps are things of their own. The open sides look to the street.
 /// </summary>
 public static partial class Town
 {
@@ -38,7 +38,7 @@ public static partial class Town
         return iso.Stand(4, 4, 0, pen => Sign.Flag(pen, colour, 92)).Pen.ToString();
     }
 
-    /// <summary>Worn patches and grit, so that a yard with little gear is no blank sheet.</summary>
+    /// <summary>Worn patches and grit, so that a yard with little gear does not look empty.</summary>
     private static void Trodden(Ink pen, double w, double d, string ground)
     {
         var random = new Random(5);

@@ -6,7 +6,7 @@ using static Kelvory.Art.Drawing.Palette;
 namespace Kelvory.Art.Buildings;
 
 /// <summary>
-/// The pride of an era, built up step by step: a great stone circle, a royal castle, a command tower.
+/// The landmark of an era, built up step by step: a great stone circle, a royal castle, a command tower.
 /// </summary>
 public static partial class Town
 {

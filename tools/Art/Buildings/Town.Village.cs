@@ -130,7 +130,7 @@ public static partial class Town
         return iso.OnLeft(76, 24, era.Stone ? 128 : 92, pen => Sign.Board(pen, era, "recruit", 1.5)).Pen.ToString();
     }
 
-    /// <summary>The fire mountain behind the first camp.</summary>
+    /// <summary>The volcano behind the first camp.</summary>
     public static string Volcano() => new Ink { Line = 4.5, ShadeRim = (26, 6), LightRim = (12, 8) }
         .Shape("M-190,14C-130,-10 -96,-120 -52,-176H52C92,-120 130,-10 196,14Q0,64 -190,14Z", "#9c8a96")
         .Shape("""

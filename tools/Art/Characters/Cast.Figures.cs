@@ -19,7 +19,7 @@ public static partial class Cast
     private static readonly (string Short, string Long)[] lines =
         [("zs", "warrior"), ("ss", "shooter"), ("ds", "guard")];
 
-    /// <summary>How large the drawings stand on a screen of 1080 x 1920; a man is 200 units tall.</summary>
+    /// <summary>The scale of the drawings on a screen of 1080 x 1920; a man is 200 units tall.</summary>
     private const double OnMap = .5, Soldier = .62, Hero = .95;
 
     private static readonly (string Game, string Name, double Size)[] monsterNames =

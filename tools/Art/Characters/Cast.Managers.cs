@@ -4,7 +4,7 @@ using static Kelvory.Art.Drawing.Palette;
 
 namespace Kelvory.Art.Characters;
 
-/// <summary>The eighteen managers, in the order of their numbers. Each has one thing that nobody else has.</summary>
+/// <summary>The eighteen heroes, in the order of their numbers. Each has one thing that nobody else has.</summary>
 public static partial class Cast
 {
     private const string Pale = "#f4f1ff", Night = "#4a4478", Storm = "#5a6fb0", Brass = "#e8b04a",

@@ -1,8 +1,7 @@
 namespace Kelvory.Art.Characters;
 
 /// <summary>
-/// What the game creates under one name. Size is pixels for each drawing unit; the first skin is the one it is born
-/// with.
+/// What the game creates under one name. Size is pixels for each drawing unit; the first skin is its default.
 /// </summary>
 public record Figure(string Name, string Role, double Size, (string Skin, Actor Look)[] Skins)
 {

@@ -4,7 +4,7 @@ using static Kelvory.Art.Drawing.Palette;
 
 namespace Kelvory.Art.Characters;
 
-/// <summary>Managers as items: the card that calls one, and the same card in pieces.</summary>
+/// <summary>Heroes as items: the card that grants one, and the same card in pieces.</summary>
 public static partial class Portraits
 {
     private const int CardWidth = 128, CardHeight = 160;

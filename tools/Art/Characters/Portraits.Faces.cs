@@ -13,7 +13,7 @@ public static partial class Portraits
     private const int FaceSide = 96;
     private const string Hair = "#8a4b2a", Tear = "#6fc8ff";
 
-    /// <summary>Eyes, brows, mouth and what else it takes; the place in the list is the number of the face.</summary>
+    /// <summary>Eyes, brows, mouth and what else it takes; the index in the list is the number of the face.</summary>
     private static readonly (string Eyes, string Brows, string Mouth, Action<Ink>? More)[] moods =
     [
         ("open", "soft", "grin", null),

@@ -8,7 +8,7 @@ using static Kelvory.Art.Drawing.Palette;
 
 namespace Kelvory.Art.Characters;
 
-/// <summary>Heads and shoulders, cards and large pictures of managers, customers and rivals.</summary>
+/// <summary>Heads and shoulders, cards and large pictures of heroes, customers and rivals.</summary>
 public static partial class Portraits
 {
     /// <summary>The avatars and customers' heads are squares of this many pixels, without a frame.</summary>
@@ -37,7 +37,7 @@ public static partial class Portraits
         Cast.Customers.Select((c, i) =>
             ($"{customerNames[c.Era - 1]}{i % 3 + 1}", Square(c.Look, "#8fb4d8"), Side, Side));
 
-    /// <summary>Who explains the game, in each era; as large as they stand beside the talk box.</summary>
+    /// <summary>The tutorial's guide in each era, at the size that is shown beside the talk box.</summary>
     private static IEnumerable<(string, string, int, int)> Guides() =>
         guides.Select((who, i) => ($"mission_pic_role_{i + 1}", Standing(Cast.Find(who), 460), 420, 520));
 
@@ -92,7 +92,7 @@ public static partial class Portraits
         return Invariant($"<g transform='translate({x:0.#} {y:0.#}) scale({scale:0.###})'>{figure}</g>\n");
     }
 
-    /// <summary>The whole figure with its weapons, so many pixels tall, its feet near the lower edge.</summary>
+    /// <summary>The whole figure with its weapons, this many pixels tall, its feet near the lower edge.</summary>
     private static string Standing(Actor who, int height)
     {
         string figure = who.Picture(shadow: false);

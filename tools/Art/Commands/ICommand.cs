@@ -10,6 +10,6 @@ public interface ICommand
 
     /// <param name="folder">Where results go.</param>
     /// <param name="arguments">What followed the name.</param>
-    /// <returns>Whether all is well.</returns>
+    /// <returns>Whether it succeeded.</returns>
     bool Run(string folder, string[] arguments);
 }

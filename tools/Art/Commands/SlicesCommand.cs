@@ -44,7 +44,7 @@ public sealed class SlicesCommand : ICommand
         return good;
     }
 
-    /// <summary>The pixel that a stretched part shows at a place.</summary>
+    /// <summary>The pixel that a stretched part shows at a position.</summary>
     private static int Source(int at, int size, int stretched, int before, int after)
     {
         if (at < before)

@@ -84,7 +84,7 @@ public static partial class Wardrobe
         .Stroke("M16,-76C16,-88 22,-92 26,-98", 8).Stroke("M16,-76C16,-88 22,-92 26,-98", 4, moss)
         .Shape(Star(28, -102, 13, 5, .62), "#fff6fa", 4).Mark(Oval(28, -102, 4.5, 4.5), Gold));
 
-    /// <summary>Two lamps in a cliff.</summary>
+    /// <summary>A face of rock with two glowing eyes.</summary>
     public static Part RockFace(string glow) => Moody(look => GlaringEyes(new Ink(), look, -2, 32, -26, 10.5, glow)
         .Stroke("M-2,-4L7,-8L15,-4L23,-8L32,-4", 5));
 

@@ -5,10 +5,10 @@ using static Kelvory.Art.Drawing.Palette;
 
 namespace Kelvory.Art.Costumes;
 
-/// <summary>Beards, masks and the faces of managers who have no ordinary one.</summary>
+/// <summary>Beards, masks and the faces of heroes who have no ordinary one.</summary>
 public static partial class Wardrobe
 {
-    /// <summary>Curled up at the ends, with a pointed beard: a gentleman with a blade.</summary>
+    /// <summary>A moustache that is curled up at the ends, with a pointed beard.</summary>
     public static Part CurledMoustache(string c) => new("face", new Ink()
         .Shape("""
             M20,-13C14,-19 4,-14 -4,-16C-10,-17 -12,-22 -8,-26C-18,-26 -20,-14 -10,-9C0,-4 14,-5 20,-9
@@ -16,7 +16,7 @@ public static partial class Wardrobe
             """, c, 3.5, rim: .5)
         .Shape("M13,0Q20,3 27,0L21,15Z", c, 3.5, rim: .5));
 
-    /// <summary>Thick as a broom.</summary>
+    /// <summary>A thick, drooping moustache.</summary>
     public static Part WalrusMoustache(string c) => new("face", new Ink()
         .Shape("""
             M20,-18C8,-24 -10,-20 -18,-8C-24,2 -24,12 -18,16C-8,8 6,4 20,5C34,4 46,8 54,14C60,8 58,0 54,-8
@@ -24,7 +24,7 @@ public static partial class Wardrobe
             """, c)
         .Stroke("M6,-10Q0,-4 -4,4M20,-12V-2M34,-10Q40,-4 43,3", 3.5, Tone.Shade(c, 1.5)));
 
-    /// <summary>Brows that have disapproved for forty years.</summary>
+    /// <summary>Bushy, frowning brows.</summary>
     public static Part BushyBrows(string c) => new("face", new Ink()
         .Shape("M-14,-50C-10,-60 6,-58 15,-48C6,-46 -4,-44 -14,-50Z", c, 3.5, rim: .5)
         .Shape("M26,-48C34,-58 48,-60 52,-50C46,-44 34,-46 26,-48Z", c, 3.5, rim: .5));

@@ -5,7 +5,7 @@ using static Kelvory.Art.Drawing.Palette;
 
 namespace Kelvory.Art.Costumes;
 
-/// <summary>Clothes, weapons and shields of the managers.</summary>
+/// <summary>Clothes, weapons and shields of the heroes.</summary>
 public static partial class Wardrobe
 {
     // ---------- worn over the body
@@ -74,7 +74,7 @@ public static partial class Wardrobe
             """, c)
         .Stroke("M-40,2L-42,18M-26,8L-28,22M-32,-16L-34,-4", 4, Tone.Shade(c, 1)));
 
-    /// <summary>It winds itself up.</summary>
+    /// <summary>A wind-up key.</summary>
     public static Part WindUpKey(string c) => new("back", new Ink()
         .Shape(Rect(-48, -24, 26, 9, 3), Iron)
         .Shape("M-46,-20C-60,-44 -76,-34 -70,-20C-76,-6 -60,4 -46,-20Z", c)
@@ -139,7 +139,7 @@ public static partial class Wardrobe
         .Shape(Rect(-3.5, -62, 7, 104, 3), Wood, 4.5)
         .Shape(Poly(2, 0, -92, 9, -70, 0, -58, -9, -70), Steel, 4.5).Shape(Rect(-6, -58, 12, 8, 3), Red, 4));
 
-    /// <summary>Fresh from the clouds.</summary>
+    /// <summary>A lightning bolt.</summary>
     public static Part Bolt() => Glowing(new Ink()
         .Shape(Poly(2, 4, -92, -22, -40, -6, -42, -16, 2, -8, 2, -14, 36, 22, -22, 5, -20, 24, -58, 6, -56, 20, -92),
             "#ffe23e")
@@ -156,7 +156,7 @@ public static partial class Wardrobe
 
     // ---------- shields
 
-    /// <summary>As tall as its bearer, and as stubborn.</summary>
+    /// <summary>A shield as tall as its bearer.</summary>
     public static Part TowerShield(string c) => new("shield", new Ink()
         .Shape("M-34,-50Q4,-66 42,-50L44,44Q4,56 -36,44Z", Iron)
         .Shape("M-25,-41Q4,-54 33,-41L35,36Q4,46 -27,36Z", c, 4)
@@ -168,7 +168,7 @@ public static partial class Wardrobe
         .Stroke("M-24,-12H32M-22,6H30", 3.5, Tone.Shade(Wood, 1.6))
         .Shape("M-12,-16H24L18,-7H10V2L17,9H-9L-2,2V-7H-6Z", Steel, 4));
 
-    /// <summary>The king's own cat.</summary>
+    /// <summary>A shield with the royal lion.</summary>
     public static Part LionShield(string c) => new("shield", new Ink()
         .Shape("M-34,-44Q4,-54 42,-44C46,0 32,28 4,42C-24,28 -38,0 -34,-44Z", Gold)
         .Shape("M-25,-36Q4,-44 33,-36C35,-2 25,20 4,31C-17,20 -27,-2 -25,-36Z", c, 4)

@@ -6,7 +6,7 @@ using static Kelvory.Art.Drawing.Palette;
 
 namespace Kelvory.Art.Costumes;
 
-/// <summary>What the managers wear on their heads. Each must be known by it from afar.</summary>
+/// <summary>What the heroes wear on their heads. Each hero must be recognisable by it from afar.</summary>
 public static partial class Wardrobe
 {
     /// <summary>Swept back in spikes, for the young and eager.</summary>

@@ -37,7 +37,7 @@ public static partial class Wardrobe
             .Mark(Oval(0, -34, 10, 11), Red)),
     ];
 
-    /// <summary>A fist on a spring. It never tires.</summary>
+    /// <summary>A fist on a spring.</summary>
     public static Part[] PunchingPost() =>
     [
         new("frame", new Ink().Shape(Rect(-13, -84, 26, 88, 7), Wood)
@@ -80,7 +80,7 @@ public static partial class Wardrobe
         : new Ink().Mark(Oval(4, -32, 7, 9) + Oval(34, -32, 6.5, 9), Tone.Line)
             .Stroke("M8,-13L13,-9L18,-13L23,-9L28,-13L33,-9", 4));
 
-    /// <summary>Two goblins, one stone, no plan.</summary>
+    /// <summary>The goblins' catapult, with its crew of two.</summary>
     public static Part[] Catapult(string crew) =>
     [
         new("crew_behind", crew),

@@ -23,7 +23,7 @@ public static partial class Wardrobe
         .Flat(Poly(1, 28, -13, 36, -14, 33, -5), White, 2.5)
         .Shape(Oval(22, -22, 7, 5.5), Tone.Shade(skin, 1.2), 4));
 
-    /// <summary>A jaw like a drawer.</summary>
+    /// <summary>A head with a protruding jaw.</summary>
     public static Part OrcHead(string c) => new("head", new Ink()
         .Shape("M-34,-40C-50,-54 -62,-52 -70,-46C-62,-34 -50,-24 -36,-24Z", c)
         .Shape("""
@@ -54,7 +54,7 @@ public static partial class Wardrobe
         .Mark(Poly(1, 21, -26, 27, -17, 16, -17), Tone.Line)
         .Stroke("M2,-4V-10M14,-2V-9M26,-3V-10", 4));
 
-    /// <summary>Nobody home, but the lights are on. Until they go out.</summary>
+    /// <summary>Lights in the eye sockets; they go out when it dies.</summary>
     public static Part SkullLights(string glow) => Moody(look => look switch
     {
         "blink" => new Ink().Stroke("M1,-38H11M31,-38H41", 4, glow),
@@ -68,7 +68,7 @@ public static partial class Wardrobe
         .Stroke("M-40,-78Q6,-96 53,-78", 4, Tone.Shade(Gold, 1.4))
         .Front(i => i.Shape(Poly(2, 6, -104, 14, -93, 6, -82, -2, -93), gem, 4)));
 
-    /// <summary>Lenses and a filter: nobody sees who breathes there.</summary>
+    /// <summary>A mask with lenses and a filter.</summary>
     public static Part GasMask(string c) => Moody(look =>
     {
         var ink = new Ink()

@@ -30,7 +30,7 @@ public static partial class Wardrobe
         .Shape(Rect(-76, -66, 13, 46, 5), Dark).Shape(Rect(-90, -59, 14, 32, 5), Red)
         .Shape(Rect(67, -66, 13, 46, 5), Dark).Shape(Rect(80, -59, 14, 32, 5), Red)));
 
-    /// <summary>Traces of fast things. No ink: they are air.</summary>
+    /// <summary>Motion trails, without an outline.</summary>
     public static Part Swooshes() => Looks("swoosh",
         ("arc", Air("""
             M-6,-96C44,-104 94,-62 92,-6C90,10 84,20 76,26C82,-20 52,-68 -6,-96Z

@@ -8,7 +8,7 @@ namespace Kelvory.Art.Costumes;
 /// <summary>Monsters with bodies of their own: the slime and the wyvern.</summary>
 public static partial class Wardrobe
 {
-    /// <summary>Jelly with somebody's helmet on, and the reason why inside.</summary>
+    /// <summary>A slime that wears a helmet, with the owner's remains inside.</summary>
     public static Part[] Slime(string c)
     {
         const string dome = """

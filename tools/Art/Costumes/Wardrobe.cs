@@ -50,6 +50,6 @@ public static partial class Wardrobe
     /// <summary>How a line holds its arms while it stands.</summary>
     public static Dictionary<string, Turn> Hold(string line) => Holds.Stance(line);
 
-    /// <summary>Still poses for pictures that show a figure without playing it.</summary>
+    /// <summary>Still poses for drawings that show a figure without playing it.</summary>
     public static (string name, Dictionary<string, Turn> pose)[] Keys(string line) => Holds.Stills(line);
 }

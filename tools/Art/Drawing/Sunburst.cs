@@ -7,7 +7,7 @@ public static class Sunburst
 {
     private const int Count = 12;
 
-    /// <summary>A ray is so many faint wedges, each narrower than the last.</summary>
+    /// <summary>A ray is this many faint wedges, each narrower than the last.</summary>
     private const int Layers = 7;
 
     public static Ink Rays(this Ink pen, double x, double y, double radius, string colour)

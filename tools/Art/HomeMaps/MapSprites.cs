@@ -7,7 +7,7 @@ using Svg.Skia;
 
 namespace Kelvory.Art.HomeMaps;
 
-/// <summary>Every picture of the home maps by name, drawn once and kept.</summary>
+/// <summary>Every sprite of the home maps by name, drawn once and cached.</summary>
 public static class MapSprites
 {
     /// <summary>No drawing reaches further from its foot.</summary>

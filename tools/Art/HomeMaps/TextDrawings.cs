@@ -5,9 +5,7 @@ using Kelvory.Art.Drawing;
 
 namespace Kelvory.Art.HomeMaps;
 
-/// <summary>
-/// Small drawings kept as text ("things.txt", "drawn.txt"); the head of those files explains how.
-/// </summary>
+/// <summary>Small drawings kept as text ("things.txt", "drawn.txt"); the header of those files explains how.</summary>
 /// <param name="line">Width of the outline.</param>
 /// <param name="files">The text files. A drawing may use those of any of them.</param>
 public sealed partial class TextDrawings(double line, params string[] files)

@@ -114,7 +114,7 @@ public sealed partial class Motion
         return pose;
     }
 
-    /// <summary>How far a way is done at the part t of its time.</summary>
+    /// <summary>The eased progress at the fraction t of the time.</summary>
     public static double Ease(string name, double t) => name switch
     {
         "line" => t,
@@ -179,7 +179,7 @@ public sealed partial class Motion
         }
     }
 
-    /// <summary>Where it stands at a moment, and how it gets there.</summary>
+    /// <summary>A key: its values at a time, and the ease that leads to it.</summary>
     public sealed record Key(double Time, double[] Values, string Ease = "soft", string Look = "")
     {
         public static Key Read(string text)

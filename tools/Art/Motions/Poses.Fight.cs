@@ -2,7 +2,7 @@ namespace Kelvory.Art.Motions;
 
 /// <summary>
 /// Normal attacks, one for each way to hold a weapon. A soldier's blow lands .45 s and his shot leaves .8 s after the
-/// start, because the game counts on it; managers say "Atk" themselves.
+/// start, because the game counts on it; heroes say "Atk" themselves.
 /// </summary>
 public static partial class Poses
 {

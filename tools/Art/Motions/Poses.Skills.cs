@@ -1,8 +1,8 @@
 namespace Kelvory.Art.Motions;
 
 /// <summary>
-/// The managers' skills. "Hit0", "Hit1" and so on release the blows: a skill needs as many as its record has entries,
-/// and a shot leaves at "Hit0".
+/// The heroes' skills. "Hit0", "Hit1" and so on release the blows: a skill needs as many as its record has entries, and
+/// a shot leaves at "Hit0".
 /// </summary>
 public static partial class Poses
 {

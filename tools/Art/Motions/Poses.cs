@@ -3,7 +3,7 @@ using Kelvory.Art.Rigging;
 
 namespace Kelvory.Art.Motions;
 
-/// <summary>Which motion answers to which of the game's names, for every kind of figure.</summary>
+/// <summary>Maps the game's animation names to motions, for every kind of figure.</summary>
 public static partial class Poses
 {
     private static readonly Dictionary<string, Motion> library =
@@ -65,7 +65,7 @@ public static partial class Poses
             ("Attack_Skill", "catapult_throw"), ("Hited", "machine_hurt"), ("Dead", "machine_dead")],
     };
 
-    /// <summary>Some never stand still like others.</summary>
+    /// <summary>Idle motions for the figures that have their own.</summary>
     private static readonly Dictionary<string, string> idles = new()
     {
         ["fists"] = "bounce",
@@ -94,7 +94,7 @@ public static partial class Poses
         _ => throw new ArgumentException($"no role {role}"),
     };
 
-    /// <summary>The basics in the actor's own manner.</summary>
+    /// <summary>The basic motions, adapted to the actor.</summary>
     private static IEnumerable<(string Game, string Motion)> Own(Actor actor) => basics.Select(b => b.Game switch
     {
         "Idle" => (b.Game, idles.GetValueOrDefault(actor.Hold, b.Motion)),
@@ -104,7 +104,7 @@ public static partial class Poses
 
     public static Motion Find(string name) => library[name];
 
-    /// <summary>The normal attack of a hold; whoever has none swings his fist.</summary>
+    /// <summary>The normal attack of a hold; a hold without one punches.</summary>
     public static Motion Attack(string hold) =>
         library[attacks.GetValueOrDefault(hold, "swing")].On("attack", Holds.Stance(hold));
 

@@ -9,7 +9,9 @@ namespace Kelvory.Art.Packages;
 /// <summary>For each era an atlas of its houses and its painted ground: the game needs one at a time.</summary>
 internal sealed class ErasPackage : IPackage
 {
-    /// <summary>One size for all, so that a new era takes over the texture of the last and needs no memory.</summary>
+    /// <summary>
+    /// One size for all, so that a new era takes over the texture of the last and needs no extra memory.
+    /// </summary>
     private static readonly SKSizeI PageSize = new(3072, 3232);
 
     public string Name => "eras";

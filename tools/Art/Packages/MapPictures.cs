@@ -7,12 +7,12 @@ namespace Kelvory.Art.Packages;
 /// <summary>The pictures that the home maps ask for.</summary>
 internal static class MapPictures
 {
-    /// <summary>Things and plants stay within so many units of their foot.</summary>
+    /// <summary>Things and plants stay within this many units of their foot.</summary>
     private const int ThingReach = 200;
 
     public static IEnumerable<string> Names() => Town.Eras.SelectMany(Names).Distinct();
 
-    /// <summary>The era in a name such as "office_3" or "landmark_3_1"; none for what all eras share.</summary>
+    /// <summary>The era in a name such as "office_3" or "landmark_3_1"; null for what all eras share.</summary>
     public static int? EraOf(string name) =>
         name.Split('_').Select(word => int.TryParse(word, out int era) ? era : (int?)null).FirstOrDefault(e => e > 0);
 

@@ -52,7 +52,7 @@ public static class RigCheck
         }
     }
 
-    /// <summary>Looks that motions ask for and nobody has: most likely a slip of the pen.</summary>
+    /// <summary>Looks that motions ask for and nobody has: most likely a typo.</summary>
     private static IEnumerable<string> UnknownLooks(JsonElement book)
     {
         var known = book.GetProperty("figures").EnumerateObject()

@@ -6,7 +6,7 @@ using Kelvory.Art.Windows;
 namespace Kelvory.Art.Packages;
 
 /// <summary>
-/// The large pictures of the shop: chests, jars, and icons drawn anew for cards and offers. Each is a file of its own,
+/// The large pictures of the shop: chests, jars, and icons drawn again for cards and offers. Each is a file of its own,
 /// since a window shows few of them.
 /// </summary>
 internal sealed class ShopPackage : IPackage

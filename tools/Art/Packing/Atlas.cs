@@ -28,7 +28,7 @@ public static class Atlas
 
     private static (List<Page> Pages, List<string> Rows) Pack(Picture[] pictures)
     {
-        // Pictures with equal pixels share one place; the tallest go first.
+        // Pictures with equal pixels share one rectangle; the tallest go first.
         var places = pictures
             .OrderByDescending(p => p.Pixels.Height)
             .ThenByDescending(p => p.Pixels.Width)

@@ -19,7 +19,7 @@ public static class Hull
     private static readonly Vector2[] Facings =
         [new(1, 0), new(1, 2), new(0, 1), new(-1, 2), new(-1, 0), new(-1, -2), new(0, -1), new(1, -2)];
 
-    /// <summary>Its corners in turn, in pixels from the upper left; none where the rectangle does as well.</summary>
+    /// <summary>Its corners in turn, in pixels from the upper left; empty if the rectangle is as good.</summary>
     public static Vector2[] Of(SKBitmap picture)
     {
         var edge = EdgeOf(picture);

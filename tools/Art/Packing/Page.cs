@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Kelvory.Art.Packing;
 
-/// <summary>One page of an atlas. Pictures hang from the top; the skyline is the lower edge of what hangs.</summary>
+/// <summary>
+/// One page of an atlas. Pictures are packed from the top; the skyline is the lower edge of the filled part.
+/// </summary>
 internal sealed class Page(int width)
 {
     /// <summary>The longest side that old graphics cards take.</summary>
@@ -15,7 +17,7 @@ internal sealed class Page(int width)
     private readonly List<(int X, int Y, int Width)> skyline = [(0, 0, width)];
     private readonly List<(SKBitmap Pixels, SKPointI At)> placed = [];
 
-    /// <summary>Where the picture went; none when it finds no room.</summary>
+    /// <summary>The picture's position; null if there is no room.</summary>
     public SKPointI? Add(SKBitmap pixels)
     {
         if (Place(pixels.Width + 2 * Gap, pixels.Height + 2 * Gap) is not { } corner)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Kelvory.Art.Rigging;
 
-/// <summary>Where a bone ended up: x' = A x + C y + X, y' = B x + D y + Y.</summary>
+/// <summary>A bone's resulting transform: x' = A x + C y + X, y' = B x + D y + Y.</summary>
 public readonly record struct Affine(double A, double B, double C, double D, double X, double Y)
 {
     public static Affine From(Skeleton.Joint joint, Turn turn)
@@ -12,7 +12,7 @@ public readonly record struct Affine(double A, double B, double C, double D, dou
             joint.Y + turn.Y);
     }
 
-    /// <summary>This bone's place on the ground when it hangs on a parent.</summary>
+    /// <summary>This bone's transform combined with its parent's.</summary>
     public Affine On(Affine parent)
     {
         var (p, q) = (parent, this);

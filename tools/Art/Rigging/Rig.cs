@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Kelvory.Art.Rigging;
 
-/// <summary>Puts cut-outs onto a skeleton and answers with one drawing.</summary>
+/// <summary>Puts cut-outs onto a skeleton and returns one drawing.</summary>
 public static class Rig
 {
     public static string Compose(IEnumerable<Part> parts, Dictionary<string, Turn>? pose = null, bool shadow = true)

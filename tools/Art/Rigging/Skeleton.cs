@@ -3,7 +3,7 @@ namespace Kelvory.Art.Rigging;
 /// <summary>Bones, and slots from back to front. Every figure looks right.</summary>
 public record Skeleton(string Name, Skeleton.Joint[] Bones, Skeleton.Slot[] Slots, double ShadowWidth)
 {
-    /// <summary>Soldiers, townspeople, managers and whatever else walks on two legs.</summary>
+    /// <summary>Soldiers, townspeople, heroes and whatever else walks on two legs.</summary>
     public static readonly Skeleton Man = new("man",
     [
         new("ground", null, 0, 0), new("shadow", "ground", 0, 0), new("root", "ground", 0, 0),

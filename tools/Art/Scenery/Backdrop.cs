@@ -2,7 +2,7 @@ using Kelvory.Art.Drawing;
 
 namespace Kelvory.Art.Scenery;
 
-/// <summary>The tile that repeats beside the picture in a wide window: the three lines' gear, tone on tone.</summary>
+/// <summary>The tile that repeats beside the game in a wide window: the three lines' gear, tone on tone.</summary>
 internal static class Backdrop
 {
     public const int Size = 512;

@@ -2,7 +2,7 @@ using Kelvory.Art.Buildings;
 
 namespace Kelvory.Art.Scenery;
 
-/// <summary>All large pictures by name, and the places on them that the game puts something on.</summary>
+/// <summary>All large pictures by name, and the points on them at which the game places something.</summary>
 public static class Scenes
 {
     public static IEnumerable<(string Name, int W, int H, Func<string> Draw)> All()

@@ -4,12 +4,14 @@ using System.Text;
 
 namespace Kelvory.Art.Sound;
 
-/// <summary>Stereo sound as floats, left and right by turns, and its way from and to files.</summary>
+/// <summary>Stereo sound as floats, left and right interleaved, with reading and writing of files.</summary>
 public static class Audio
 {
     public const int Rate = 48000;
 
-    /// <summary>Filters that fade towards nothing slow processors down tenfold; this keeps them awake.</summary>
+    /// <summary>
+    /// Denormal numbers in fading filters slow processors down tenfold; this tiny offset prevents them.
+    /// </summary>
     public const float Whisper = 1e-15f;
 
     private static readonly string instruments = FileOf("musescore-general-soundfont-small", "_Lite.sf3");
@@ -90,7 +92,7 @@ public static class Audio
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         }) ?? throw new InvalidOperationException(program + " did not start");
-        // One after the other is safe: whoever reads sound here answers nothing before it has all of it.
+        // Writing all before reading cannot deadlock: these programs write nothing until they have read all input.
         using (var stream = process.StandardInput.BaseStream)
             stream.Write(input);
         using var output = new MemoryStream();

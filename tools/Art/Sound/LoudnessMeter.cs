@@ -8,7 +8,7 @@ public static class LoudnessMeter
     /// <summary>The loudest 400 ms.</summary>
     public static double Momentary(float[] sound) => Windows(sound, .4, .01).Max();
 
-    /// <summary>The mean over all that is not silence beside the rest.</summary>
+    /// <summary>The mean over all parts that are not silent relative to the rest.</summary>
     public static double Integrated(float[] sound)
     {
         var windows = Windows(sound, .4, .1).Where(l => l > -70).ToArray();

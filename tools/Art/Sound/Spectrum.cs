@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Kelvory.Art.Sound;
 
-/// <summary>Sound seen as frequencies: for rooms and for judging colours without ears.</summary>
+/// <summary>Sound seen as frequencies: for reverb and for checking timbre.</summary>
 public static class Spectrum
 {
     /// <summary>Turns samples into frequencies in place; the length must be a power of two.</summary>
@@ -115,7 +115,7 @@ public static class Spectrum
         return [.. notes.Select(n => n / sum)];
     }
 
-    /// <summary>Plays one channel in a room given by its answer to a clap; both have two channels.</summary>
+    /// <summary>Convolves one channel with a room's impulse response; both have two channels.</summary>
     public static float[] Convolve(float[] sound, float[] room)
     {
         const int size = 1 << 18;

@@ -7,7 +7,7 @@ namespace Kelvory.Art.SpecialEffects;
 
 /// <summary>
 /// Short drawn effects. Each is a small figure of its own: every cut-out hangs on a bone of its own name, and its
-/// motions are the moments that the game asks for ("Play", "Hit0", "Fly", "boom"). The figures' player plays them too.
+/// motions are the moments that the game asks for ("Play", "Hit0", "Fly", "boom"). The game plays them like any figure.
 /// Light and air have no ink outline; what is solid has one.
 /// </summary>
 public sealed record Effect(string Name, (string Name, Ink Drawing)[] Pieces, string Motions)
@@ -17,7 +17,7 @@ public sealed record Effect(string Name, (string Name, Ink Drawing)[] Pieces, st
     /// </summary>
     public const int UnitAboveGround = 88;
 
-    /// <summary>How far below the place that the game gives it the effect's 0,0 lies.</summary>
+    /// <summary>How far below the position that the game gives it the effect's 0,0 lies.</summary>
     public int Below { get; init; }
 
     /// <summary>Lines of a motion in which the copies of a piece (piece0, piece1 ...) fly apart.</summary>

@@ -5,7 +5,7 @@ using static Kelvory.Art.SpecialEffects.Effect;
 
 namespace Kelvory.Art.SpecialEffects;
 
-/// <summary>What a blow looks like on the one who takes it. Gone after .5 s, those of managers after .7 s.</summary>
+/// <summary>What a blow looks like on the one who takes it. Gone after .5 s, those of heroes after .7 s.</summary>
 public static partial class Effects
 {
     private const string Pop = """

@@ -33,7 +33,7 @@ public static partial class Effects
             .Mark(Oval(-r * .16, -r * .4, r * .34, r * .24), Tone.Light(c, 1.4));
     }
 
-    /// <summary>A cut through the air, bent upwards like a smile that means it.</summary>
+    /// <summary>A slash through the air, curved upwards.</summary>
     private static Ink Cut(string c, double length, double width)
     {
         string Blade(double l, double w) => Invariant(

@@ -7,7 +7,7 @@ namespace Kelvory.Art.SpecialEffects;
 /// <summary>Drawings and pieces of motion that several skills share.</summary>
 public static partial class Effects
 {
-    /// <summary>Speed, from 0,0 to the right. Stretch it: lines of light do not mind.</summary>
+    /// <summary>Speed lines, from 0,0 to the right. They may be stretched.</summary>
     private static Ink Streaks(string c)
     {
         static string Line(int y, int from, int to, int w) =>

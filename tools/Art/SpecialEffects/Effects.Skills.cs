@@ -5,7 +5,8 @@ namespace Kelvory.Art.SpecialEffects;
 
 /// <summary>
 /// The skills, named "skill_" and the skill's number, drawn for the hit box that their record gives them. Facing right;
-/// 0,0 is the ground under the caster for close skills and under the target for far ones. "Fly" is the way there.
+/// 0,0 is the ground under the caster for close skills and under the target for far ones. "Fly" is the flight to the
+/// target.
 /// </summary>
 public static partial class Effects
 {

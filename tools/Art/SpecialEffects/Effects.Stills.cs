@@ -49,7 +49,7 @@ public static partial class Effects
         .. Enumerable.Range(0, 6).Select(i => ($"bit_confetti_{i}", Confetto(i))),
     ];
 
-    /// <summary>Under a manager on the home map; the better he is, the more it shines.</summary>
+    /// <summary>Under a hero on the home map; the better he is, the more it shines.</summary>
     private static Ink QualityRing(string c, int rays)
     {
         var ink = new Ink();

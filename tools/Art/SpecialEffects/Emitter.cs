@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Kelvory.Art.SpecialEffects;
 
 /// <summary>
-/// Particles as numbers. Where one is follows from its age alone, so nothing has to be remembered between frames: place
-/// = start + velocity x age + gravity x age² / 2.
+/// A kind of particles. A particle's position depends only on its age, so nothing is stored between frames: position =
+/// start + velocity x age + gravity x age² / 2.
 /// </summary>
 /// <param name="Name">How the game asks for it.</param>
 /// <param name="Pictures">Each particle takes one of them.</param>
@@ -26,7 +26,7 @@ public sealed record Emitter(
     /// <summary>Width and height of the field in which they start.</summary>
     public double[] Area { get; init; } = [0, 0];
 
-    /// <summary>The part of its life, at the end, in which a particle grows pale.</summary>
+    /// <summary>The fraction of its lifetime, at the end, during which a particle fades out.</summary>
     public double Fade { get; init; } = .3;
 
     public static readonly Emitter[] All =

@@ -3,7 +3,7 @@ using static Kelvory.Art.Drawing.Ink;
 
 namespace Kelvory.Art.Windows;
 
-/// <summary>Frames by rarity: item slots, manager cards, plates for names and ranks.</summary>
+/// <summary>Frames by rarity: item slots, hero cards, plates for names and ranks.</summary>
 public static class Cards
 {
     /// <summary>Grey, green, blue, purple, orange.</summary>

@@ -17,7 +17,7 @@ public static class Icons
     private static readonly float[] inkMatrix =
         [0, 0, 0, 0, 0x3b / 255f, 0, 0, 0, 0, 0x23 / 255f, 0, 0, 0, 0, 0x30 / 255f, 0, 0, 0, 1.8f, 0];
 
-    /// <summary>The icon as a square of so many pixels.</summary>
+    /// <summary>The icon as a square of this many pixels.</summary>
     public static SKBitmap Make(IconPick pick, int size)
     {
         try

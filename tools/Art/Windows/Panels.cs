@@ -3,7 +3,7 @@ using static Kelvory.Art.Drawing.Ink;
 
 namespace Kelvory.Art.Windows;
 
-/// <summary>What carries things: windows, titles, fields, rows, tooltips, bubbles.</summary>
+/// <summary>Containers: windows, titles, fields, rows, tooltips, bubbles.</summary>
 public static class Panels
 {
     private const string Paper = "#fff3d8", Sunken = "#f7e3bb", Frame = "#dc9652";

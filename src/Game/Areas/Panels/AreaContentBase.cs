@@ -40,7 +40,7 @@ public abstract class AreaContentBase : UIPanelModule
     /// <summary>The previous rank's caps, at which the level bars start.</summary>
     public BuildingRank lastRankConfig { get; private set; } = NoRank;
 
-    /// <summary>None at the last rank.</summary>
+    /// <summary>Null at the last rank.</summary>
     public BuildingRank? nextRankConfig { get; private set; }
 
     /// <summary>Whether the player is already looking at this area: only then does a change animate.</summary>

@@ -33,7 +33,7 @@ public sealed record Chord(int Bass, int[] Tones)
         return new Chord(parts.Length > 1 ? Class(parts[1]) : root, tones);
     }
 
-    /// <summary>The chord that sounds at a beat; bars are parted by spaces, chords within a bar by commas.</summary>
+    /// <summary>The chord that sounds at a beat; bars are separated by spaces, chords within a bar by commas.</summary>
     public static Chord At(string chords, double beat, int beatsPerBar) => Parse(NameAt(chords, beat, beatsPerBar));
 
     public static string NameAt(string chords, double beat, int beatsPerBar)

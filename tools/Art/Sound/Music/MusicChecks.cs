@@ -2,7 +2,7 @@ using Kelvory.Art.Sound.Scores;
 
 namespace Kelvory.Art.Sound.Music;
 
-/// <summary>Judges songs without ears: first what is written, then what is heard.</summary>
+/// <summary>Checks songs automatically: first the score, then the rendered sound.</summary>
 public static class MusicChecks
 {
     public static IEnumerable<string> Score(Song song)
@@ -72,7 +72,9 @@ public static class MusicChecks
             yield return $"section {number}: the tune drowns, it stands out by only {value:0.0} dB";
     }
 
-    /// <summary>How far the sound at the end of the loop is from that at its start, as a share of its peak.</summary>
+    /// <summary>
+    /// How far the sound at the end of the loop is from that at its start, as a fraction of its peak.
+    /// </summary>
     public static double Seam(Song song, float[] sound)
     {
         var around = Enumerable.Range(-Audio.Rate / 50, Audio.Rate / 25).ToArray();
@@ -80,7 +82,7 @@ public static class MusicChecks
             / around.Max(i => Math.Abs(sound[2 * (song.LoopStart + i)]));
     }
 
-    /// <summary>The share of sound that lies on the notes of the written chord, over the whole song.</summary>
+    /// <summary>The fraction of sound that lies on the notes of the written chord, over the whole song.</summary>
     private static double Agreement(Song song, float[] sound)
     {
         var share = new List<double>();
@@ -125,7 +127,9 @@ public static class MusicChecks
         return heights.Order().ElementAt(heights.Count / 2);
     }
 
-    /// <summary>Bars must be full, notes must belong to the key or the chord, and long ones must not rub.</summary>
+    /// <summary>
+    /// Bars must be full, notes must belong to the key or the chord, and long ones must not be dissonant.
+    /// </summary>
     private static IEnumerable<string> Tune(Song song, Section section, string text)
     {
         foreach (var (number, bar) in text.Split(" | ").Index())

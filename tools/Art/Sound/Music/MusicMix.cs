@@ -79,8 +79,8 @@ public static class MusicMix
     }
 
     /// <summary>
-    /// Blends the end of the loop into what came before its start. That begins some seconds early, because the
-    /// file format codes a moment by what went before it.
+    /// Blends the end of the loop into what came before its start. That begins some seconds early, because the file
+    /// format encodes each moment using the preceding ones.
     /// </summary>
     private static void Join(float[] sound, int start, int end)
     {

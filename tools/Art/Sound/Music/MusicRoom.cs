@@ -1,9 +1,9 @@
 namespace Kelvory.Art.Sound.Music;
 
-/// <summary>A room that answers each sound: dense, smooth, darker as it fades.</summary>
+/// <summary>A reverb: dense, smooth, darker as it fades.</summary>
 public static class MusicRoom
 {
-    /// <summary>The sound as the room gives it back, without the sound itself.</summary>
+    /// <summary>The reverb of the sound, without the dry sound.</summary>
     public static float[] Answer(float[] sound, double seconds) => Spectrum.Convolve(sound, Clap(seconds));
 
     private static float[] Clap(double seconds)

@@ -1,6 +1,6 @@
 namespace Kelvory.Art.Sound.Music;
 
-/// <summary>What can be counted about a tune: how it moves, and how often it says the same again.</summary>
+/// <summary>Statistics of a tune: how it moves, and how often it repeats itself.</summary>
 public static class MusicShape
 {
     /// <summary>Each measure by name, so that a complaint can say what is odd.</summary>

@@ -2,9 +2,9 @@ namespace Kelvory.Art.Sound.Music;
 
 /// <summary>Some bars of a song: their chords and what each voice plays over them.</summary>
 /// <remarks>
-/// A tune is written as pitch/beats: "e5/.5 g5/1 r/.5". Patterns have one sign a step and repeat, with bars
-/// parted by "|" ("x.x.*3" is three bars). Digits are notes of the chord from below, x is the whole chord,
-/// b its bass, f its fifth; "-" holds, "." rests, capitals are louder. Drums use X, x and o from loud to soft.
+/// A tune is written as pitch/beats: "e5/.5 g5/1 r/.5". Patterns have one sign a step and repeat, with bars separated
+/// by "|" ("x.x.*3" is three bars). Digits are notes of the chord from below, x is the whole chord, b its bass, f its
+/// fifth; "-" holds, "." rests, capitals are louder. Drums use X, x and o from loud to soft.
 /// </remarks>
 public sealed class Section(string chords)
 {

@@ -17,7 +17,7 @@ public sealed class Song(string name, string scale, double beatsPerMinute)
 
     public required IReadOnlyList<Section> Sections { get; init; }
 
-    /// <summary>The tunes that a player will hum; the checks hold them against well-known ones.</summary>
+    /// <summary>The tunes that a player will hum; the checks compare them with well-known ones.</summary>
     public required IReadOnlyList<string> Melodies { get; init; }
 
     public double Beats => Sections.Sum(s => s.Bars) * BeatsPerBar;
@@ -38,12 +38,12 @@ public sealed class Song(string name, string scale, double beatsPerMinute)
 
     public int LoopEnd => LoopStart + (int)Math.Round(Beats * SecondsPerBeat * Audio.Rate);
 
-    /// <summary>For names that not every file system bears.</summary>
+    /// <summary>A file name, for names that not every file system accepts.</summary>
     public string? FileName { get; init; }
 
     public string File => $"music/{FileName ?? name}.ogg";
 
-    /// <summary>Renders the song and complains about what misses its marks.</summary>
+    /// <summary>Renders the song and reports what is out of tolerance.</summary>
     public void Build(string folder)
     {
         var faults = MusicChecks.Score(this).ToList();

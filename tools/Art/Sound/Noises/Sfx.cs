@@ -4,7 +4,7 @@ namespace Kelvory.Art.Sound.Noises;
 
 /// <summary>A sound effect: instrument notes and synthetic tones, mixed and brought to one loudness.</summary>
 /// <remarks>
-/// Pitches are written "c5 e5 g5". Where variants play different notes, a bar parts them: "c5 e5 | d5 g5".
+/// Pitches are written "c5 e5 g5". Where variants play different notes, "|" separates them: "c5 e5 | d5 g5".
 /// </remarks>
 public sealed class Sfx(string name, SfxKind kind, int variants = 1)
 {
@@ -26,7 +26,7 @@ public sealed class Sfx(string name, SfxKind kind, int variants = 1)
     /// <summary>Every pitch that is heard as a note, for the check of keys.</summary>
     public List<int> Pitches { get; } = [];
 
-    /// <summary>For names that not every file system bears.</summary>
+    /// <summary>A file name, for names that not every file system accepts.</summary>
     public string? FileName { get; init; }
 
     public IEnumerable<string> Files =>
@@ -85,7 +85,7 @@ public sealed class Sfx(string name, SfxKind kind, int variants = 1)
         return this;
     }
 
-    /// <summary>A struck thing without a pitch to sing; each variant lies a little elsewhere.</summary>
+    /// <summary>A struck thing without a clear pitch; each variant has a slightly different frequency.</summary>
     public Sfx Hit(Material material, double frequency, double at = 0, double gain = 1) =>
         Paint(canvas => canvas.Strike(material, frequency * (1 + canvas.Spread(.07)), at, gain));
 
@@ -109,7 +109,7 @@ public sealed class Sfx(string name, SfxKind kind, int variants = 1)
         });
     }
 
-    /// <summary>Renders all effects and complains about those that miss their marks.</summary>
+    /// <summary>Renders all effects and reports those that are out of tolerance.</summary>
     public static void Build(IReadOnlyList<Sfx> all, string folder)
     {
         Directory.CreateDirectory(folder + "/effects");
@@ -183,7 +183,7 @@ public sealed class Sfx(string name, SfxKind kind, int variants = 1)
             for (var i = 0; i < pitches.Length; i++)
             {
                 var at = group.At + i * group.Step;
-                // A breath before the first note leaves room for the change of instrument.
+                // A short pause before the first note leaves room for the change of instrument.
                 midi.Note(channel, pitches[i], start + at + .01, group.Length, group.Velocity - 3 * variant);
                 end = Math.Max(end, at + group.Length);
             }

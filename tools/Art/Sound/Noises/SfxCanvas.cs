@@ -1,6 +1,8 @@
 namespace Kelvory.Art.Sound.Noises;
 
-/// <summary>A sound in the making: synthetic tones are painted onto it. The dice make each variant differ.</summary>
+/// <summary>
+/// A sound in the making: synthetic tones are painted onto it. Random numbers make each variant differ.
+/// </summary>
 public sealed class SfxCanvas(float[] sound, Random dice)
 {
     private const int Rate = Audio.Rate;
@@ -64,7 +66,7 @@ public sealed class SfxCanvas(float[] sound, Random dice)
         }
     }
 
-    /// <summary>A number around zero, at most as far away as told.</summary>
+    /// <summary>A random number between minus and plus the given amount.</summary>
     public double Spread(double width) => (dice.NextDouble() * 2 - 1) * width;
 
     private static double Envelope(double time, double length, double attack) =>

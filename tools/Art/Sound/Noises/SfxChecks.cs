@@ -1,6 +1,6 @@
 namespace Kelvory.Art.Sound.Noises;
 
-/// <summary>Judges effects without ears: each family has its marks.</summary>
+/// <summary>Checks effects automatically: each family has its tolerances.</summary>
 public static class SfxChecks
 {
     /// <summary>Notes that lie in the keys of all songs: over any of them an effect sounds right.</summary>

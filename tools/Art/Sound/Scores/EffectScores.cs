@@ -3,7 +3,7 @@ using static Kelvory.Art.Sound.Instrument;
 
 namespace Kelvory.Art.Sound.Scores;
 
-/// <summary>All effects. What sings uses c d e g a, which fit every song they can meet.</summary>
+/// <summary>All effects. Those with a pitch use c d e g a, which fit every song they can meet.</summary>
 public static class EffectScores
 {
     /// <summary>Soft and woody: heard hundreds of times an hour.</summary>

@@ -12,7 +12,7 @@ public abstract class LevelContent(UpdateAreaType kind) : UpgradeContent(kind)
     protected override int Cap => CapOf(context.rankConfig);
     protected BuildingLevel? Row => AreaRows.Level(AreaID, Level);
 
-    /// <summary>None at the cap.</summary>
+    /// <summary>Null at the cap.</summary>
     protected BuildingLevel? NextRow => Level < Cap ? AreaRows.Level(AreaID, Level + 1) : null;
 
     protected abstract int CapOf(BuildingRank rank);
