@@ -63,15 +63,15 @@ public static partial class Town
         }
     }
 
-    /// <summary>The warriors' second camp: a course with a mud hole, a row of stumps and a start line.</summary>
+    /// <summary>The warriors' second camp: a course with a ditch and a start line.</summary>
     public static string Course(Era era, double w, double d) => Camp(era, "warrior", w, d, pen =>
     {
         string lane = $"M{w - 40},{d - 30}H60Q44,{d - 30} 44,{d - 60}V60Q44,44 60,44H{w - 40}";
-        pen.Stroke(lane, 62, Tone.Shade(era.Path, .35)).Stroke(lane, 52, Tone.Light(era.Path, .3))
-            .Mark(Blob(1.2, 20, d * .5 - 44, 64, d * .5 - 50, 72, d * .5 + 34, 46, d * .5 + 48, 16, d * .5 + 36),
-                "#9a6a4c")
-            .Mark(Blob(1.2, 28, d * .5 - 34, 58, d * .5 - 38, 62, d * .5 + 26, 44, d * .5 + 36, 24, d * .5 + 26),
-                "#b98560");
+        if (era.Modern)
+            pen.Stroke(lane, 62, White).Stroke(lane, 54, "#d9604a").Stroke(lane, 21, White).Stroke(lane, 15, "#d9604a");
+        else
+            pen.Stroke(lane, 62, Tone.Shade(era.Path, .35)).Stroke(lane, 52, Tone.Light(era.Path, .3));
+        Ditch(pen, era, d / 2);
         for (int k = 0; k < 5; k++)
         {
             pen.Mark(Rect(w - 50, d - 56 + k * 11, 9, 11, 0), k % 2 == 0 ? White : Red);
@@ -79,13 +79,33 @@ public static partial class Town
         }
     });
 
-    /// <summary>The warriors' third camp: round duelling rings.</summary>
+    /// <summary>A mud hole in the stone age, then a moat with a plank, and today a tiled pool.</summary>
+    private static void Ditch(Ink pen, Era era, double y)
+    {
+        if (era.Stone)
+        {
+            pen.Mark(Blob(1.2, 20, y - 44, 64, y - 50, 72, y + 34, 46, y + 48, 16, y + 36), "#9a6a4c")
+                .Mark(Blob(1.2, 28, y - 34, 58, y - 38, 62, y + 26, 44, y + 36, 24, y + 26), "#b98560");
+            return;
+        }
+
+        pen.Mark(Rect(12, y - 48, 68, 96, 6), era.Modern ? White : Tone.Shade(Stone, .8))
+            .Mark(Rect(19, y - 41, 54, 82, 4), era.Modern ? "#5fd4f5" : "#4f9fd0");
+        if (era.Modern)
+            pen.Stroke($"M32,{y - 26}v20M46,{y - 4}v26M60,{y - 28}v16", 4, White);
+        else
+            pen.Mark(Rect(34, y - 54, 22, 108, 3), Leather).Mark(Rect(37, y - 52, 16, 104, 2), Wood);
+    }
+
+    /// <summary>The warriors' third camp: round duelling rings, and square mats today.</summary>
     public static string Arena(Era era, double w, double d) => Camp(era, "warrior", w, d, pen =>
     {
         foreach (var (x, y) in Grid(w, d, 2, 3))
         {
-            pen.Mark(Oval(x, y, 44, 44), Red).Mark(Oval(x, y, 38, 38), "#fff3d8")
-                .Mark(Oval(x, y, 38, 38), Tone.Light(era.Path, .2), .6);
+            if (era.Modern)
+                pen.Mark(Rect(x - 40, y - 38, 80, 76, 6), White).Mark(Rect(x - 35, y - 33, 70, 66, 4), "#7a86b8");
+            else
+                pen.Mark(Oval(x, y, 44, 44), Red).Mark(Oval(x, y, 38, 38), Tone.Mix(era.Path, Cream, .5));
         }
     });
 
@@ -99,16 +119,24 @@ public static partial class Town
     /// <summary>The shooters' second camp: stands behind a palisade, straw men attack from the far side.</summary>
     public static string Palisade(Era era, double w, double d) => Camp(era, "shooter", w, d, pen =>
     {
-        pen.Mark(Rect(12, 12, w - 24, d * .46, 14), Tone.Shade(era.Ground, .3));
+        string field = era.Modern ? "#e3d29c" : era.Stone ? Tone.Shade(era.Ground, .3) : "#b98f68";
+        pen.Mark(Rect(12, 12, w - 24, d * .46, 14), field);
         for (int k = 0; k < 5; k++)
-            pen.Mark(Oval(40 + k * (w - 80) / 4, 36 + k % 2 * 44, 11, 9), Tone.Shade(era.Ground, .8));
+            pen.Mark(Oval(40 + k * (w - 80) / 4, 36 + k % 2 * 44, 11, 9), Tone.Shade(field, .6));
     });
 
     /// <summary>The shooters' third camp: a closed track for three carts around a heap of targets.</summary>
     public static string Track(Era era, double w, double d) => Camp(era, "shooter", w, d, pen =>
     {
         string loop = Rect(46, 46, w - 92, d - 92, 60);
-        pen.Stroke(loop, 52, Tone.Shade(era.Path, .9)).Stroke(loop, 44, Tone.Light(era.Path, .2));
+        if (era.Modern)
+        {
+            pen.Stroke(loop, 54, White).Stroke(loop, 46, "#6f7690").Stroke(loop, 3, Gold);
+            return;
+        }
+
+        pen.Stroke(loop, 52, era.Stone ? Tone.Shade(era.Path, .9) : Green)
+            .Stroke(loop, 44, era.Stone ? Tone.Light(era.Path, .2) : "#d9a66c");
         pen.Stroke(Rect(36, 36, w - 72, d - 72, 70), 4, "#8a6a5a")
             .Stroke(Rect(57, 57, w - 114, d - 114, 48), 4, "#8a6a5a");
     });

@@ -16,10 +16,10 @@ public static partial class Town
     public static string Tavern(Era era, double w, double d)
     {
         const double house = 168, deep = 120, h = 76;
-        string deck = era.Modern ? "#cdd4e2" : "#d99f68";
+        string deck = era.Modern ? "#cdd4e2" : era.Stone ? Tone.Light(era.Path, .7) : "#d99f68";
         var iso = new Iso(w / 2, d / 2).Plate(-8, -8, w + 16, d + 16, era.Path, 9, 18);
         iso.OnGround(0, 0, 0, pen => pen.Mark(Rect(4, 4, w - 8, d - 8, 12), deck))
-            .OnGround(0, 0, 0, Planks(deck, w, d));
+            .OnGround(0, 0, 0, era.Stone ? pen => Trodden(pen, w, d, deck) : Planks(deck, w, d));
         iso.Walls(era, 14, 12, house, deep, h,
             pen =>
             {
@@ -30,9 +30,11 @@ public static partial class Town
             pen => Opening.Windows(pen, era, 2, deep, 22, 24, 26), Gold);
         iso.Roof(era, 14, 12, h, house, deep, era.Modern ? Gold : era.Roof);
         iso.OnLeft(14 + house / 2, 12 + deep + 12, h + 42, pen => Sign.Board(pen, era, "tavern", 1.5));
-        iso.Stand(206, 34, 0, MapThings.Draw("barrel", era)).Stand(234, 26, 0, MapThings.Draw("barrel", era));
+        string store = MapThings.Draw(era.Modern ? "drinks_machine" : "barrel", era);
+        iso.Stand(206, 34, 0, store).Stand(era.Modern ? 256 : 234, 26, 0, store);
+        string table = MapThings.Draw(era.Modern ? "cafe_table" : era.Stone ? "slab_table" : "pub_table", era);
         foreach (var (x, y) in TavernTables)
-            iso.Stand(x, y, 0, MapThings.Draw("pub_table", era));
+            iso.Stand(x, y, 0, table);
         return iso.Pen.ToString();
     }
 

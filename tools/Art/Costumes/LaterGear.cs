@@ -30,6 +30,7 @@ public static class LaterGear
         [
             new("frame", new Ink().Shape(Rect(-15, -84, 30, 88, 4), Stone).Shape(Rect(-20, -94, 40, 18, 3), Stone)
                 .Flat("M-8,-70H8V-36L0,-28L-8,-36Z", Red, 3.5)),
+            new("mover", new Ink().Shape(Rect(2, -13, 46, 10, 4), Wood).Shape(Star(58, -8, 24, 8, .66), Iron)),
         ],
         "cart" =>
         [
@@ -70,6 +71,7 @@ public static class LaterGear
         [
             new("frame", new Ink().Shape(Rect(-15, -90, 30, 94, 9), White).Shape(Rect(-20, -14, 40, 18, 5), Dark)
                 .Shape(Oval(0, -94, 10, 10), Gold, 4).Stroke("M-6,-34H6M-6,-46H6", 4, Blue)),
+            new("mover", new Ink().Shape(Rect(2, -13, 50, 10, 3), Steel).Shape(Rect(48, -30, 28, 44, 11), Blue)),
         ],
         "cart" =>
         [

@@ -1,10 +1,8 @@
-using System.Globalization;
-
 namespace Kelvory.Art.Windows;
 
 /// <summary>A line of the pick list: which drawing an icon shows, and in what colours.</summary>
 /// <param name="Set">
-/// "noto" is an emoji, "gi" a silhouette on a medallion, "kit" one of the game's own, "map" a thing of the home map.
+/// "gi" is a silhouette on a medallion, "kit" one of the game's own, "map" a thing of the home map.
 /// </param>
 public sealed record IconPick(int Line, string Name, string Set, string Drawing, string[] Options)
 {
@@ -15,11 +13,6 @@ public sealed record IconPick(int Line, string Name, string Set, string Drawing,
 
     /// <summary>The drawing that a heap or chest is full of.</summary>
     public string Filling => Option("of") ?? "";
-
-    /// <summary>How far all colours are turned, in degrees.</summary>
-    public float Hue => float.Parse(Option("hue") ?? "0", CultureInfo.InvariantCulture);
-
-    public float Saturation => float.Parse(Option("sat") ?? "1", CultureInfo.InvariantCulture);
 
     public static IEnumerable<IconPick> All() => File.ReadLines(Checkout.Source(List))
         .Select((text, index) => (Text: text, Line: index + 1))

@@ -20,7 +20,7 @@ internal static class BenchPlan
     /// <summary>The sprites that each person is made of.</summary>
     public static string[] Parts { get; } =
     [
-        "coin", "jewel", "key", "star", "trophy", "locked", "calendar", "sailboat", "ring", "chest_rare", "arrow_left",
+        "coin", "jewel", "key", "star", "trophy", "locked", "calendar", "sailboat", "bell", "chest_rare", "arrow_left",
         "old_key",
     ];
 

@@ -132,7 +132,7 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
         }
 
         if (step.talk != "")
-            rect_trans.Say(step.talk, spotlight.Covered);
+            rect_trans.Say(step.talk, spotlight.Covered ?? Routines.SceneOf(step));
     }
 
     private async Task _waitAndAutoNext(float waitTime)

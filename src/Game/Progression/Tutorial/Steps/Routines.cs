@@ -2,6 +2,7 @@ using Kelvory.Game.Areas;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Hud;
 using Kelvory.Game.Progression.Talk;
+using Kelvory.Game.Progression.Tutorial.Script;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Progression.Tutorial.Script.E_before_openGuide;
 
@@ -36,6 +37,12 @@ internal static class Routines
         routine?.Forget();
         return routine != null;
     }
+
+    /// <summary>The part of the screen that a step's text must leave free for its scene; null if none.</summary>
+    /// <remarks>The island comes into view from below, and rises to the middle.</remarks>
+    public static Rect? SceneOf(guide step) => step.beforeOpenGuide == 镜头转移锁定_荒岛
+        ? Rect.Around(Screen.Size * new Vector2(.5f, .25f), Screen.Size * new Vector2(1, .5f))
+        : null;
 
     private static Task _afterCompleteIndent_auto_next(StepRun run) => EndWhen(run, static () => Guide._personOnBoat);
 

@@ -3,7 +3,7 @@ using Kelvory.Game.Areas.Training.Traps;
 
 namespace Kelvory.Game.Areas.EraViews.Plots.Camps;
 
-/// <summary>Warriors run past punching posts, over spikes and from stump to stump.</summary>
+/// <summary>Warriors run past punching posts, over spikes and from step to step.</summary>
 internal sealed class ObstacleCourse : Camp<FactoryView.WarriarTrainingConfig2>
 {
     /// <summary>The offset from a post to where its fist lands; the runners' distance is measured from there.</summary>
@@ -24,12 +24,13 @@ internal sealed class ObstacleCourse : Camp<FactoryView.WarriarTrainingConfig2>
             }));
         }
 
-        foreach (var place in PropPlaces("spikes"))
+        string spikes = PropOfKind("spikes"), step = PropOfKind("step");
+        foreach (var place in PropPlaces(spikes))
         {
             var trap = Model.Mark("spikes", place);
             config.traps.Add(trap.With(new Trap_躲地刺
             {
-                trap = trap.Picture("spikes", order: MapOrder.OnFloor).Object,
+                trap = trap.Picture(spikes, order: MapOrder.OnFloor).Object,
                 trapStartPoint = trap.Mark("start"),
                 TrapEndPoint = trap.Mark("end", Slide),
             }));
@@ -38,7 +39,12 @@ internal sealed class ObstacleCourse : Camp<FactoryView.WarriarTrainingConfig2>
         var piles = Model.Mark("piles");
         config.traps.Add(piles.With(new Trap_跳桩
         {
-            poss = [.. PropPlaces("jump_stump").Select(at => piles.Picture("jump_stump", at, MapOrder.OnFloor).Object)],
+            poss = [.. PropPlaces(step).Select(at => piles.Picture(step, at, MapOrder.OnFloor).Object)],
         }));
     }
+
+    /// <summary>The name of this era's prop of a kind, such as "iron_spikes" for "spikes".</summary>
+    private string PropOfKind(string kind) =>
+        Plan.Props.Keys.FirstOrDefault(name => name.EndsWith($"_{kind}", StringComparison.Ordinal))
+        ?? throw Lacks(kind);
 }
