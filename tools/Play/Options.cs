@@ -10,6 +10,9 @@ public sealed record Options
 
     public double Minutes { get; init; } = 60;
 
+    /// <summary>The length of a journey.</summary>
+    public int Days { get; init; } = 1;
+
     public int Seed { get; init; } = 1;
 
     public int FramesPerSecond { get; init; } = 20;

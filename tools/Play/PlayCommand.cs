@@ -6,6 +6,7 @@ using Kelvory.Desktop;
 using Kelvory.Engine.Storage;
 using Kelvory.Play.Battles;
 using Kelvory.Play.Benchmarks;
+using Kelvory.Play.Journey;
 
 namespace Kelvory.Play;
 
@@ -17,6 +18,7 @@ public sealed class PlayCommand : RootCommand
     private readonly Dictionary<Option, Func<ParseResult, bool>> modes = [];
 
     private readonly Option<string> folder = CommonOptions.Folder("Plays the game in this folder, and saves it there.");
+    private readonly Option<int> days = Number("--journey", "Plays the whole game for so many days.", Defaults.Days, 1);
     private readonly Option<double> minutes = Number("--minutes", "How long to play.", Defaults.Minutes, 0, 1e6);
     private readonly Option<int> seed = Number("--seed", "The same seed gives the same game.", Defaults.Seed, 0);
     private readonly Option<int> fps = Number("--fps", "Frames in a second.", Defaults.FramesPerSecond, 4);
@@ -58,6 +60,7 @@ public sealed class PlayCommand : RootCommand
     {
         AddMode("--new", "Plays a new game with a simple buyer, in memory.", Play);
         AddMode(folder, Play);
+        AddMode(days, Travel);
         AddMode("--battles", "Fights the campaign with the armies that the balance plans.",
             line => CampaignTrial.FightAll(ReadForBattles(line), Console.Out));
         AddMode("--battle-limits", "Finds the power that just wins five stages of the campaign.",
@@ -89,6 +92,7 @@ public sealed class PlayCommand : RootCommand
     {
         Folder = line.GetValue(folder),
         Minutes = line.GetValue(minutes),
+        Days = line.GetValue(days),
         Seed = line.GetValue(seed),
         FramesPerSecond = line.GetValue(fps),
         Era = line.GetValue(era),
@@ -126,8 +130,12 @@ public sealed class PlayCommand : RootCommand
         modes[option] = run;
     }
 
-    private IEnumerable<Option> ChosenModes(CommandResult line) =>
-        modes.Keys.Where(mode => line.GetResult(mode) is { Implicit: false });
+    /// <summary>Beside a journey, the folder is no mode: it only says where the save is left.</summary>
+    private IEnumerable<Option> ChosenModes(CommandResult line)
+    {
+        var given = modes.Keys.Where(mode => line.GetResult(mode) is { Implicit: false }).ToList();
+        return given.Contains(days) ? given.Except([folder]) : given;
+    }
 
     private void Validate(CommandResult line)
     {
@@ -139,9 +147,13 @@ public sealed class PlayCommand : RootCommand
     private Options ReadForBattles(ParseResult line) =>
         line.GetResult(fps) is { Implicit: false } ? Read(line) : Read(line) with { FramesPerSecond = 60 };
 
-    private bool Play(ParseResult line)
+    private bool Play(ParseResult line) => Play(line, Read(line), Playthrough.Run);
+
+    private bool Travel(ParseResult line) =>
+        Play(line, Read(line) with { Minutes = line.GetValue(days) * JourneyRun.MinutesADay }, JourneyRun.Run);
+
+    private static bool Play(ParseResult line, Options options, Func<Options, TextWriter, bool> run)
     {
-        var options = Read(line);
         using var only = options.Folder is { } path ? FolderLock.Take(new DiskFolder(path).Location) : null;
         string? refusal =
             options.Folder != null && only == null ? "The game in that folder is running."
@@ -149,6 +161,6 @@ public sealed class PlayCommand : RootCommand
             : null;
         if (refusal != null)
             line.InvocationConfiguration.Error.WriteLine(refusal);
-        return refusal == null && Playthrough.Run(options, Console.Out);
+        return refusal == null && run(options, Console.Out);
     }
 }

@@ -1,4 +1,5 @@
 """Design figures of managers, monsters, skills and attacks. Change numbers here, then run calibrate.py."""
+from economy.model import between
 from sheets import parameter
 
 WARRIOR, SHOOTER, SHIELD = 1, 2, 3
@@ -87,9 +88,15 @@ def rank_growth(quality, rank):
     return 0.1 * growth(RANK_MAX_LEVEL[quality][rank - 1]) if rank else 0.0
 
 
+def windfall(level):
+    """What the real game pays in hero coins over what player.py counts, by the level that they are spent on.
+    Measured with tools/Play --journey. Prices rise by this factor, so that the planned armies are the real ones."""
+    return between(((5, 1), (9, 4), (14, 5), (22, 4.6), (45, 2.8), (75, 2.2), (110, 1.6)), level)
+
+
 def level_price(manager, level):
     """Manager coins for reaching a level, in round figures."""
-    price = 45 * level * 1.038 ** level * QUALITY_PRICE[manager.quality]
+    price = 45 * level * 1.038 ** level * QUALITY_PRICE[manager.quality] * windfall(level)
     step = 5 if price < 500 else 10 if price < 2000 else 50 if price < 20000 else 500 if price < 200000 else 5000
     return max(step, round(price / step) * step)
 

@@ -187,7 +187,7 @@ class Player:
                 self.raise_ranks(number)
                 level, rank = self.managers[number]
                 m = model.BY_ID[number]
-                price = model.level_price(m, level + 1)
+                price = model.level_price(m, level + 1) / model.windfall(level + 1)
                 if level < min(model.TOP_LEVEL, model.RANK_MAX_LEVEL[m.quality][rank]) and price <= self.coins:
                     gain = own_power(number, level + 1, rank) - own_power(number, level, rank)
                     offers.append((gain / price, number, price))

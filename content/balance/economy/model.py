@@ -19,6 +19,10 @@ SPEED_CAPS = [6 + rank for rank in range(RANKS)]
 # Minutes of the whole base's income that one step costs, at stage 0, 1, 2 ... (between them: geometric).
 STEP = [0.4, 0.65, 3.1, 5, 7.5, 13.5, 20, 32, 52, 82, 125, 190, 285, 410, 550, 720]
 
+# What tasks, chests, gifts and the statue add in the real game: all coins over those that play.py counts, by stage.
+# Measured with tools/Play --journey. Prices rise by this factor, so that STEP alone still sets the pace.
+WINDFALL = [(1.12, 1), (1.3, 4.2), (2, 3), (2.8, 1.9), (4.2, 1.9), (6, 2.1), (9, 2.3)]
+
 # How many steps a purchase is worth.
 PRICES = {"income": 1, "speed": 0.8, "slot": 1.5, "rank": 1.6, "unlock": 2}
 
@@ -36,7 +40,7 @@ BARRACKS = {"WarriorMax": [(1, 8), (10, 20), (60, 40), (150, 60)],
             "KnightMax": [(1, 6), (10, 14), (60, 32), (150, 50)]}
 
 # Orders by home level: seconds at sea, ore and hero rank coins of an easy order (a normal one pays double).
-AT_SEA = [(1, 45), (5, 60), (10, 90), (15, 120), (25, 180), (40, 240), (60, 300), (100, 420), (150, 540)]
+AT_SEA = [(1, 30), (5, 35), (10, 90), (15, 120), (25, 180), (40, 240), (60, 300), (100, 420), (150, 540)]
 ORDER_STONES = [(1, 3), (10, 4), (25, 6), (60, 10), (100, 14), (150, 20)]
 ORDER_ROWS = (1, 2, 4, 6, 8, 10, 12, 15, 18, 22, 26, 30, 35, 40, 50, 60, 70, 80, 90, 100, 115, 130, 145)
 
@@ -115,7 +119,7 @@ def earns(now):
 def price(kind, now):
     step = min(int(now), len(STEP) - 2)
     minutes = STEP[step] * (STEP[step + 1] / STEP[step]) ** (now - step)
-    return nice(PRICES[kind] * minutes * earns(now))
+    return nice(PRICES[kind] * minutes * earns(now) * between(WINDFALL, now))
 
 
 def home_level(stage):

@@ -5,9 +5,11 @@ The tasks' timeline builds on Player too: keep its public names.
 import argparse
 import random
 from dataclasses import dataclass
+from functools import cache
 
 from sheets import read
 
+from .model import WINDFALL, between, stage_at
 from .rules import CAMPS, OFFICE, Base, Tables
 
 MINUTE, HOUR, DAY = 60, 3600, 86400
@@ -66,6 +68,12 @@ class Player:
 
     # --- what can be bought -------------------------------------------------------------------------------
     def offers(self):
+        """Their prices leave out the share that windfalls pay."""
+        for offer in self.price_tags():
+            offer.price /= windfall(self.base.home)
+            yield offer
+
+    def price_tags(self):
         for id, camp in self.base.camps.items():
             if camp.done_at:
                 continue
@@ -234,6 +242,11 @@ class Player:
         self.now += seconds
         self.played += seconds
         self.since += seconds
+
+
+@cache
+def windfall(home_level):
+    return between(WINDFALL, stage_at(home_level))
 
 
 def middle(text):

@@ -10,7 +10,7 @@ CARD_TO_CHIPS = {3: 10, 4: 15, 5: 20}
 UNLOCK_CHIPS = {3: 20, 4: 40, 5: 80}
 
 SILVER, GOLD = 9001, 9002                 # reward rows
-GUARANTEE = {SILVER: 15, GOLD: 30}        # every n-th chest of the row draws the special groups
+GUARANTEE = {SILVER: 15, GOLD: 45}        # every n-th chest of the row draws the special groups
 
 
 def each(ids, base, count, weight):
@@ -24,8 +24,8 @@ GROUPS = {
        + each(PURPLE, 1000, 2, 350) + each(BLUE, 1000, 4, 1000),
     102: [(4, 15, 40, 1), (4, 45, 12, 1), (1, 8, 28, 1), (9, 5, 14, 5), (5, 3, 14, 15), (997, 2, 6, 12)],
     103: each(PURPLE, 1100, 1, 1),
-    201: each(ORANGE, 1100, 1, 50) + each(PURPLE, 1100, 1, 100)
-       + each(ORANGE, 1000, 2, 550) + each(PURPLE, 1000, 5, 550) + each(BLUE, 1000, 10, 400),
+    201: each(ORANGE, 1100, 1, 10) + each(PURPLE, 1100, 1, 100)
+       + each(ORANGE, 1000, 2, 590) + each(PURPLE, 1000, 5, 550) + each(BLUE, 1000, 10, 400),
     202: [(4, 60, 40, 1), (4, 180, 10, 1), (9, 20, 18, 5), (2, 30, 12, 1), (5, 10, 14, 15), (998, 2, 8, 12),
           (999, 1, 4, 20)],
     203: each(ORANGE, 1100, 1, 1),

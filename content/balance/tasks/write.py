@@ -34,6 +34,8 @@ def reward(number, day, t):
     if number == DENSITY[-1][1]:
         return JEWEL, 200
     item = CYCLE[number % len(CYCLE)]
+    if item == TEN_MINUTES and number <= len(OPENING):  # half a visit's income would make the opening a rush
+        return COIN, nice(3 * t.income(number / 1500))
     if item == BATTLE_STONE and day < features.opened(t, "雕像"):
         item = BUILDER_STONE
     stage = bisect_right([plan.planned_day(s) for s in range(1, plan.STAGES + 1)], day) or 1

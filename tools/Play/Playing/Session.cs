@@ -1,13 +1,10 @@
 using Kelvory.Engine;
 using Kelvory.Engine.Input;
-using Kelvory.Engine.Storage;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
-using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using Microsoft.Extensions.Time.Testing;
 
@@ -22,12 +19,8 @@ public sealed class Session : IDisposable
     private const double AuditSeconds = 10;
     private const double Patience = 60;
 
-    /// <summary>A morning, so that no day turns for some hours. A pass season and an order event run.</summary>
-    private static readonly DateTimeOffset NewGame = new(2026, 12, 7, 8, 0, 0, TimeSpan.Zero);
-
     private readonly Options options;
-    private readonly IFolder folder;
-    private readonly FakeTimeProvider wall;
+    private readonly Machine machine;
     private readonly Audit audit = new();
     private readonly List<double> purchases = [];
     private Ledger ledger;
@@ -37,12 +30,10 @@ public sealed class Session : IDisposable
     public Session(Options options)
     {
         this.options = options;
-        folder = options.Folder is { } path ? new DiskFolder(path) : new MemoryFolder();
-        wall = new FakeTimeProvider(options.Folder == null ? NewGame : TimeProvider.System.GetUtcNow());
+        var wall = new FakeTimeProvider(options.Folder == null ? Machine.NewGame : TimeProvider.System.GetUtcNow());
         if (options.Folder != null)
             wall.SetLocalTimeZone(TimeZoneInfo.Local);
-        Log.Written += Collect;
-        Chance.Seed(options.Seed);
+        machine = new Machine(options, wall);
         Start();
     }
 
@@ -53,7 +44,7 @@ public sealed class Session : IDisposable
 
     public Ledger Ledger => ledger;
 
-    public List<string> Errors { get; } = [];
+    public List<string> Errors => machine.Errors;
 
     /// <summary>Plays this many seconds with the player at work.</summary>
     public void Play(double seconds)
@@ -75,11 +66,7 @@ public sealed class Session : IDisposable
     }
 
     /// <summary>One frame in which the player does nothing.</summary>
-    public void Step()
-    {
-        wall.Advance(TimeSpan.FromSeconds(1.0 / options.FramesPerSecond));
-        Loop.Step(1f / options.FramesPerSecond);
-    }
+    public void Step() => machine.Step(options.FramesPerSecond);
 
     /// <exception cref="TimeoutException">The condition does not become true within a minute.</exception>
     public void StepUntil(Func<bool> condition)
@@ -108,13 +95,7 @@ public sealed class Session : IDisposable
     /// <summary>Starts the program again on the same folder. A game that still runs is killed.</summary>
     public void Start()
     {
-        Loop.Reset();
-        (Clocks.Wall, PlayerFolder.Files) = (wall, folder);
-        foreach (string service in (string[])["channel", "adverts", "payments"])
-            Settings.Set(service, "unattended");
-        TutorialSkip.Set(true);
-        LanguageConfig.UserSetLanguage(LanguageConfig.OfLocale(options.Language == "tw" ? "zh-tw" : options.Language));
-        var startup = GameHost.Start();
+        var startup = machine.Launch(isAttended: false);
         StepUntil(() => startup.IsPlayable);
         GameApp.GetSystem<MapSystem>().Paid += coins => ledger.Brought += coins;
     }
@@ -125,11 +106,7 @@ public sealed class Session : IDisposable
         .Where(wait => wait.From < until)
         .MaxBy(wait => wait.Seconds);
 
-    public void Dispose()
-    {
-        Log.Written -= Collect;
-        Loop.Reset();
-    }
+    public void Dispose() => machine.Dispose();
 
     /// <summary>Returns whether he bought something.</summary>
     private bool Act()
@@ -147,11 +124,5 @@ public sealed class Session : IDisposable
         purchases.Add(ledger.Seconds);
         ledger.Purchases++;
         return true;
-    }
-
-    private void Collect(LogLevel level, string text, Exception? failure)
-    {
-        if (level == LogLevel.Error)
-            Errors.Add(text);
     }
 }

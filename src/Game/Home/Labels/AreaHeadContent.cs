@@ -28,7 +28,7 @@ public sealed class AreaHeadContent : Component
         if (status == Status && language == LanguageConfig.CurrentLanguage)
             return;
         if (status.Kind == Step.NeedsHomeLevel)
-            area.OverrideClickFunc(TellHomeLevel);
+            area.OverrideClickFunc(() => TapWhileLocked(area));
         else if (Status.Kind == Step.NeedsHomeLevel)
             area.ResetClickFunc();
         (Status, language) = (status, LanguageConfig.CurrentLanguage);
@@ -57,7 +57,14 @@ public sealed class AreaHeadContent : Component
         costT.Outlined = status.IsMet;
     }
 
-    private void TellHomeLevel() => UIManager.It.ShowTips(LanguageConfig.Format("需要家园达到", Status.Need), TipSeconds);
+    /// <summary>A label out of sight is not refreshed, so the home level may have been reached meanwhile.</summary>
+    private static void TapWhileLocked(Area area)
+    {
+        if (Of(SaveMgr.It.mainFactory, area.AreaID) is { Kind: Step.NeedsHomeLevel } status)
+            UIManager.It.ShowTips(LanguageConfig.Format("需要家园达到", status.Need), TipSeconds);
+        else
+            area.OnClick();
+    }
 
     /// <summary>The area is for sale. The label hops once the player can pay.</summary>
     [Record]

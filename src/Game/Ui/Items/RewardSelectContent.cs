@@ -19,6 +19,9 @@ public sealed class RewardSelectContent : UIPanelModule, ISample
     private int select_index = -1;
     private bool preview;
 
+    /// <summary>What there is to choose from.</summary>
+    public IReadOnlyList<RewardSystem.RewardData> Rewards => rewards;
+
     public override void OnInit()
     {
         itemList.AppendItemClickFunc = (slot, i) => slot.ShowTooltip(rewards[i]);

@@ -98,7 +98,9 @@ public sealed class Home_TaskTrack : UIBase, ISample
         _clickTrackTime = now;
         if (task.TargetType == (int)E_taskTemplate.ManagersPlaced && InstructorUtil.GetOnwerCount() < task.TargetValue)
             UIManager.It.ShowTips(LL("上阵经理数量不足提示"));
-        else
+        else if (Command_task_track.LeadsSomewhere(task.TargetType))
             GameApp.SendCommand(Command_task_track.For(task));
+        else
+            UIManager.It.Open<TaskSelectPanel>();
     }
 }

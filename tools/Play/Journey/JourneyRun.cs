@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using Kelvory.Engine;
+using Kelvory.Game.Managers;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Chests;
+using Kelvory.Play.Playing;
+using Microsoft.Extensions.Time.Testing;
+
+namespace Kelvory.Play.Journey;
+
+/// <summary>Plays a new game for days, in four visits a day, and reports how far the player came.</summary>
+public static class JourneyRun
+{
+    public const int VisitMinutes = 20;
+
+    /// <summary>When the visits begin, in hours after the first of the day.</summary>
+    private static readonly double[] VisitHours = [0, 4.5, 10, 14];
+
+    public static int MinutesADay => VisitMinutes * VisitHours.Length;
+
+    /// <summary>False if the player got stuck or the game logged an error.</summary>
+    public static bool Run(Options options, TextWriter output)
+    {
+        using var machine = new Machine(options, new FakeTimeProvider(Machine.NewGame));
+        var player = new Player(machine, options, output);
+        var watch = Stopwatch.StartNew();
+        string standing = "";
+        for (int day = 1; day <= options.Days; day++)
+        {
+            var begun = watch.Elapsed;
+            foreach (double hour in VisitHours)
+            {
+                machine.Wall.SetUtcNow(Machine.NewGame.AddDays(day - 1).AddHours(hour));
+                player.Visit(VisitMinutes * 60);
+                standing = $"day={day} {Standing.Line}";
+            }
+
+            var (power, running) = (Standing.Power, HeapMegabytes());
+            Loop.Reset();
+            output.WriteLine($"{standing} power={power} heap={running:0} left={HeapMegabytes():0.0} "
+                + $"seconds={(watch.Elapsed - begun).TotalSeconds:0.0}");
+        }
+
+        player.Pace.Report(output);
+        player.Windows.Report(output);
+        output.WriteLine($"{standing} windows={player.Windows.Tally} stuck={player.Stuck} "
+            + $"errors={machine.Errors.Count} seconds={watch.Elapsed.TotalSeconds:0.0}");
+        return player.Stuck == 0 && machine.Errors.Count == 0;
+    }
+
+    private static double HeapMegabytes() => GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+}
