@@ -17,7 +17,7 @@ OPENING = (
 PARALLEL = 4                                 # from this task on four are shown at once
 
 # How many main tasks an ordinary player has done by which day.
-DENSITY = ((0, 0), (0.014, 26), (0.264, 40), (0.514, 50), (1.02, 61), (2, 78), (3, 93), (5, 112), (8, 130), (14, 153),
+DENSITY = ((0, 0), (0.014, 26), (0.264, 40), (0.514, 50), (1.02, 61), (2, 78), (3, 91), (5, 107), (8, 126), (14, 151),
            (20, 171), (30, 194), (45, 218), (80.1, 250))
 
 # Goals that fill the days between the fixed ones, by weight.
