@@ -1,10 +1,5 @@
 using System.Diagnostics;
 using Kelvory.Engine;
-using Kelvory.Game.Managers;
-using Kelvory.Game.Persistence.Records;
-using Kelvory.Game.Progression.Tasks;
-using Kelvory.Game.Shell;
-using Kelvory.Game.Shop.Chests;
 using Kelvory.Play.Playing;
 using Microsoft.Extensions.Time.Testing;
 

@@ -1,6 +1,5 @@
 using Kelvory.Engine;
 using Kelvory.Engine.Input;
-using Kelvory.Engine.Time;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.Home;

@@ -1,5 +1,3 @@
-using Kelvory.Game.Managers;
-
 namespace Kelvory.Play.Journey.Habits;
 
 /// <summary>A lost fight, which the player tries again in the next visit or with a clearly stronger army.</summary>
