@@ -26,11 +26,11 @@ public class ChestTests : ShopTest
         Assert.Equal("(1110,1)", $"{Assert.Single(new ChestOpening(Const.GoldenKey, Gold, 1, false).rewards)}");
 
         var chest = new Chest(ShopChestItem.ChestCostID.chest2, 302, takesJewels: true);
-        _ = new ChestOpening(Const.GoldenKey, Gold, 27, false);
+        _ = new ChestOpening(Const.GoldenKey, Gold, 42, false);
         Assert.Equal(1, chest.UntilGuarantee);
         var sure = new ChestOpening(Const.GoldenKey, Gold, 1, false).rewards[0];
         Assert.True(InstructorItems.IsCard(sure.ID));
-        Assert.Equal((5, 30), (ItemRows.Of(sure.ID).Quality, chest.UntilGuarantee));
+        Assert.Equal((5, 45), (ItemRows.Of(sure.ID).Quality, chest.UntilGuarantee));
         Assert.Equal(30, Save.task_history_openGoldBoxNum);
     }
 
@@ -162,7 +162,7 @@ public class ChestTests : ShopTest
         Enter<RewardSelectContent>(choice.btnFunc);
         Back();
 
-        SaveMgr.It.stats.Set("open_chest_count", 120);
+        SaveMgr.It.stats.Set("open_chest_count", 65);
         Tap(prize);
         Tap(Third());
         ChestPrize.CountGoldChest();

@@ -28,7 +28,7 @@ public sealed class AreaHeadContent : Component
         if (status == Status && language == LanguageConfig.CurrentLanguage)
             return;
         if (status.Kind == Step.NeedsHomeLevel)
-            area.OverrideClickFunc(() => TapWhileLocked(area));
+            Lock(area);
         else if (Status.Kind == Step.NeedsHomeLevel)
             area.ResetClickFunc();
         (Status, language) = (status, LanguageConfig.CurrentLanguage);
@@ -56,6 +56,8 @@ public sealed class AreaHeadContent : Component
         // Red with a dark outline is unreadable when zoomed out.
         costT.Outlined = status.IsMet;
     }
+
+    private static void Lock(Area area) => area.OverrideClickFunc(() => TapWhileLocked(area));
 
     /// <summary>A label out of sight is not refreshed, so the home level may have been reached meanwhile.</summary>
     private static void TapWhileLocked(Area area)

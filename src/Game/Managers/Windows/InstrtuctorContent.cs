@@ -1,6 +1,7 @@
 using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.Home;
 using Kelvory.Game.Managers.Widgets;
+using Kelvory.Game.Progression.Hints;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -40,7 +41,12 @@ public sealed class InstrtuctorContent : UIPanelModule, StatusBar_dynamic.IStatu
         btnGoto.Clicked += static () => GameApp.SendCommand(new JumpToShopCommand());
     }
 
-    public override void OnOpen() => SetData(InstructorUtil.Sort(InstructorUtil.All()));
+    public override void OnOpen()
+    {
+        SetData(InstructorUtil.Sort(InstructorUtil.All()));
+        if (GameApp.GetSystem<WeakGuideSystem>().HintedHero is { } hero)
+            itemContent.ShowIndexInScreen(instructorIds.IndexOf(hero));
+    }
 
     public override void OnClose() => GameApp.SendCommand(new Command_battle_instructor_flushAll());
 

@@ -50,6 +50,11 @@ public sealed class WeakGuideSystem : GameSystem
     /// <summary>The hint that was started last.</summary>
     public E_weakGuideType _type { get; private set; }
 
+    /// <summary>The hero whose card the finger is about to point at; null if it has another goal.</summary>
+    public int? HintedHero => actionDic.GetValueOrDefault(_type)?.GetCurrentBtn() is >= 经理1 and <= 经理18 and var card
+        ? card - 经理1 + 1
+        : null;
+
     private static WeakGuideUI? _weakGuideUI => UIManager.It?.WeakGuideUI.Get<WeakGuideUI>();
 
     /// <summary>Starts a hint in place of the running one. One that has no buttons is ignored.</summary>
