@@ -62,6 +62,23 @@ public class HintTests : TaskTest
     }
 
     [Fact]
+    public void A_hint_finds_a_hero_at_the_far_end_of_the_list()
+    {
+        foreach (int hero in Enumerable.Range(2, 17))
+            Base.ManagerDatas[hero] = new(rank: 1, level: 20);
+        OwnHeroAndWait();
+        Hints.SetGuideCircle(instructor_levelUp, 1);
+
+        for (int window = 0; window < 2; window++)
+        {
+            Play(1);
+            Click(Finger);
+        }
+
+        Assert.Equal(1, UI.Find<InstructorDetailContent>()!.instructorId);
+    }
+
+    [Fact]
     public void The_hands_to_a_heros_level_button_go_at_each_touch()
     {
         OwnHeroAndWait();

@@ -22,6 +22,18 @@ public class MainTaskTests : TaskTest
     private static Home_TaskTrack Tracker => Lobby.Object.GetBelow<Home_TaskTrack>()!;
 
     [Fact]
+    public void The_tracker_opens_the_task_list_for_a_task_that_leads_nowhere()
+    {
+        SkipTo(Tables.TaskMainData.Last(row => row.TargetType == (int)E_taskTemplate.LoginDays));
+        GameApp.GetModel<SaveModel>().task_show4 = false;
+        Tasks.CheckShow4TaskId();
+
+        Click(Tracker.track_task_btn);
+
+        PlayUntil(UI.IsOpen<TaskSelectPanel>, 3);
+    }
+
+    [Fact]
     public void The_tracker_leads_to_the_camp_and_pays_the_finished_task_once()
     {
         var task = Tables.TaskMainData.First(row => row is { TargetType: 1, TargetValue: > 10 });

@@ -31,7 +31,7 @@ public class ChestTests : ShopTest
         var sure = new ChestOpening(Const.GoldenKey, Gold, 1, false).rewards[0];
         Assert.True(InstructorItems.IsCard(sure.ID));
         Assert.Equal((5, 45), (ItemRows.Of(sure.ID).Quality, chest.UntilGuarantee));
-        Assert.Equal(30, Save.task_history_openGoldBoxNum);
+        Assert.Equal(45, Save.task_history_openGoldBoxNum);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ using Kelvory.Engine.Text;
 using Kelvory.Engine.Ui;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Kinds;
+using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Labels;
@@ -53,6 +54,18 @@ public sealed class AreaLabelTests : FactoryTest
         Root.Object.Destroy();
         Frames(2);
         Assert.Empty(UI.headUIRoot2.Children.Concat(UI.headUIRoot.Children));
+    }
+
+    [Fact]
+    public void An_area_opens_once_its_home_level_is_reached_although_its_label_was_not_drawn_again()
+    {
+        EnterFactory();
+        Assert.Equal("cantUnlockShow", Face(22));
+
+        Home.FactoryLevel.Value = AreaRows.Base(22)!.FactoryLevel;
+        Camp(22).sendClickAction!.Tap();
+
+        Assert.Equal(22, UI.Find<MachineAreaContent>()?.AreaID);
     }
 
     [Fact]

@@ -30,7 +30,8 @@ internal sealed class Shopping : Habit
         {
             int link = ChainPackageCtrl.AlreadyBuyIndex(chain.ID);
             var packs = Hand.Open<ChainPackageContent>(Home.btnChainPackage);
-            Hand.Click(packs.items.Shown.ElementAt(link).btnGroup.btnFunc, () => ChainPackageCtrl.AlreadyBuyIndex(chain.ID) > link);
+            var pack = packs.items.Shown.ElementAt(link);
+            Hand.Click(pack.btnGroup.btnFunc, () => ChainPackageCtrl.AlreadyBuyIndex(chain.ID) > link);
             return;
         }
 
