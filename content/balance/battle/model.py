@@ -91,7 +91,7 @@ def rank_growth(quality, rank):
 def windfall(level):
     """What the real game pays in hero coins over what player.py counts, by the level that they are spent on.
     Measured with tools/Play --journey. Prices rise by this factor, so that the planned armies are the real ones."""
-    return between(((5, 1), (9, 4), (14, 5), (22, 4.6), (45, 2.8), (75, 2.2), (110, 1.6)), level)
+    return between(((5, 1), (9, 4), (14, 5), (22, 4.6), (45, 2.7), (75, 1.9), (100, 1.15), (110, 1)), level)
 
 
 def level_price(manager, level):

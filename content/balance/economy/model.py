@@ -21,7 +21,7 @@ STEP = [0.4, 0.65, 3.1, 5, 7.5, 13.5, 20, 32, 52, 82, 125, 190, 285, 410, 550, 7
 
 # What tasks, chests, gifts and the statue add in the real game: all coins over those that play.py counts, by stage.
 # Measured with tools/Play --journey. Prices rise by this factor, so that STEP alone still sets the pace.
-WINDFALL = [(1.12, 1), (1.3, 4.2), (2, 3), (2.8, 1.9), (4.2, 1.9), (6, 2.1), (9, 2.3)]
+WINDFALL = [(1.12, 1), (1.3, 4.2), (2, 3), (2.8, 1.9), (4.2, 1.9), (6, 2.1), (9, 2.3), (13, 2.15)]
 
 # How many steps a purchase is worth.
 PRICES = {"income": 1, "speed": 0.8, "slot": 1.5, "rank": 1.6, "unlock": 2}

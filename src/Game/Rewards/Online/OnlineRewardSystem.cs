@@ -22,7 +22,7 @@ public sealed class OnlineRewardSystem : GameSystem
     private static StatsData Today => SaveMgr.It.dailyStats;
 
     /// <summary>The next step, which is the number of those claimed today.</summary>
-    public int GetRewardIndex() => (int)Today.Get(IndexKey);
+    public int GetRewardIndex() => int.CreateSaturating(Today.Get(IndexKey));
 
     /// <summary>The seconds that had been played today at the last claim.</summary>
     public long LastRewardTime() => Today.Get(TimeKey);

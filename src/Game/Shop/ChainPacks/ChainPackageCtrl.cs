@@ -50,7 +50,8 @@ public static class ChainPackageCtrl
     }
 
     /// <summary>How many packs were taken today, which is also the index of the pack on offer.</summary>
-    public static int AlreadyBuyIndex(int chain_id) => (int)SaveMgr.It.dailyStats.Get(ProgressKey(chain_id));
+    public static int AlreadyBuyIndex(int chain_id) =>
+        int.CreateSaturating(SaveMgr.It.dailyStats.Get(ProgressKey(chain_id)));
 
     /// <summary>The shop id of the pack on offer; null when all were taken today.</summary>
     public static int? OnOffer(int chain_id)

@@ -23,7 +23,7 @@ public static class LevelPackageCtrl
 
     private static StatsData Stats => SaveMgr.It.stats;
 
-    private static int Index => (int)Stats.Get(index_key);
+    private static int Index => int.CreateSaturating(Stats.Get(index_key));
 
     private static bool AreAllBought => Index >= packageIds.Count;
 

@@ -44,8 +44,9 @@ internal sealed class Gifts : Habit
         var gifts = GameApp.GetSystem<OnlineRewardSystem>();
         int step = gifts.GetRewardIndex();
         var list = Hand.Open<OnlineRewardContent>(Home.btnOnlineReward.btn);
-        OnlineRewardWindow window =
-            IsFirstTime("tap a gift") ? Hand.Open<OnlineRewardPopupContent>(list.itemUIs[step]) : list;
+        OnlineRewardWindow window = IsFirstTime("tap a gift")
+            ? Hand.Open<OnlineRewardPopupContent>(list.itemUIs.Shown.ElementAt(step))
+            : list;
         Hand.Click(window.btnFree, () => gifts.GetRewardIndex() != step);
     }
 
