@@ -12,7 +12,7 @@ from .model import (ADVERT, ADVERTS, ALWAYS, BUILDER_STONE, CARD_A, CARD_B, CARD
 
 DAYS = 90
 HOME_LEVEL = [(1, 14), (3, 30), (12, 75), (30, 105), (60, 135), (90, 150)]
-STAGE_CARDS = {1: 7, 3: 6, 5: 3, 8: 8, 11: 2, 17: 11, 25: 12, 40: 15}
+STAGE_CARDS = {1: 7, 3: 6, 5: 3, 8: 8, 11: 2, 12: 17, 14: 13, 17: 11, 20: 12, 25: 15}
 BUDGET = {SILVER_KEY: 0.8, GOLD_KEY: 1.8, JEWEL: 90}     # a day, from tasks, orders, levels, arena, exploration
 FIRST_WEEK_JEWELS = 60                                   # more a day while main tasks and levels come quickly
 JAR_JEWELS = 30                                          # a day, from full jars at some 20 orders a day
