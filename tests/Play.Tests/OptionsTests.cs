@@ -18,6 +18,8 @@ public sealed class OptionsTests
     [Theory]
     [InlineData("--minutes 5")]
     [InlineData("--new --folder here")]
+    [InlineData("--journey 0")]
+    [InlineData("--journey 1 --folder .")]
     [InlineData("--new --minutes")]
     [InlineData("--new --fps 0")]
     [InlineData("--new --language xx")]

@@ -149,8 +149,14 @@ public sealed class PlayCommand : RootCommand
 
     private bool Play(ParseResult line) => Play(line, Read(line), Playthrough.Run);
 
-    private bool Travel(ParseResult line) =>
-        Play(line, Read(line) with { Minutes = line.GetValue(days) * JourneyRun.MinutesADay }, JourneyRun.Run);
+    private bool Travel(ParseResult line)
+    {
+        var options = Read(line) with { Minutes = line.GetValue(days) * (double)JourneyRun.MinutesADay };
+        if (!Directory.Exists(options.Folder) || !Directory.EnumerateFileSystemEntries(options.Folder).Any())
+            return Play(line, options, JourneyRun.Run);
+        line.InvocationConfiguration.Error.WriteLine("A journey is a new game: its folder must be empty.");
+        return false;
+    }
 
     private static bool Play(ParseResult line, Options options, Func<Options, TextWriter, bool> run)
     {
