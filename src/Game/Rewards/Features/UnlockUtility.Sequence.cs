@@ -72,7 +72,7 @@ public sealed partial class UnlockUtility
 
         _whenPopPanelClose = mode == E_unlockOpen.回到主页再开启新功能
             ? () => PresentAtHome(type, button)
-            : () => TeachAtHome(type, button);
+            : () => TeachIfStillPossible(type, button);
         _whenAllPopCloseCheck();
     }
 
@@ -93,6 +93,19 @@ public sealed partial class UnlockUtility
             popup.SetNewForce(type, button);
         else
             Teach(type, button);
+    }
+
+    /// <summary>What the tutorial needs, such as a running event, may have gone while a window was open.</summary>
+    private void TeachIfStillPossible(E_unlock type, SceneObject? button)
+    {
+        if (Guide.CanTeach(type))
+        {
+            TeachAtHome(type, button);
+            return;
+        }
+
+        _unlockBtns[type] = button;
+        EndNewForceSequence();
     }
 
     private void TeachAtHome(E_unlock type, SceneObject? button)

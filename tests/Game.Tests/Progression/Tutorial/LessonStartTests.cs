@@ -1,0 +1,60 @@
+using Kelvory.Game.Activities.OrderEvent;
+using Kelvory.Game.Activities.SignIn;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Tests.Persistence;
+
+namespace Kelvory.Game.Tests.Progression.Tutorial;
+
+/// <summary>Lessons that become due at an awkward moment.</summary>
+[Trait("Speed", "Slow")]
+public class LessonStartTests : TutorialTest
+{
+    [Fact]
+    public void A_lesson_waits_for_a_window_that_is_still_opening()
+    {
+        BootWithOnly(E_unlock.引导_订单, E_unlock.引导_订单完成);
+        PlaySegment(2201);
+
+        UI.Open<Daily7DayContent>();
+        // The check for due lessons falls into these frames, and the window needs more to open.
+        Frames(2, .25f);
+
+        PlaySegment(2301);
+    }
+
+    [Fact]
+    public void The_lesson_of_an_event_that_ends_behind_a_window_comes_with_the_next_event()
+    {
+        BootWithOnly(E_unlock.引导_订单积分);
+        UI.Open<Daily7DayContent>();
+        Play(3, 10);
+        // The event has begun by now, and any progress makes its lesson due.
+        Home.FactoryLevel.Value++;
+        Play(1, 10);
+        var orders = GameApp.GetSystem<IndentActiveSystem>();
+        Wall.Advance(TimeSpan.FromSeconds(orders.SecondsLeft + 1));
+        Play(2, 10);
+
+        AssertGameIsFree();
+        Assert.Empty(Seen);
+
+        Wall.Advance(TimeSpan.FromSeconds(TableManager.It.table.ActiveOpenByID[1].Cooltime));
+        Play(2, 10);
+        UI.Open<Daily7DayContent>();
+        PlaySegment(3701);
+    }
+
+    /// <summary>Starts an advanced game that has had all lessons but these.</summary>
+    private void BootWithOnly(params E_unlock[] lessons)
+    {
+        Folder.Write(SaveDataBase.SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
+        Launch();
+        PlayUntil(() => Startup.Inited);
+        var taught = GameApp.GetUtility<UnlockUtility>().MyDictionary
+            .Where(row => row.Value.openModel != E_unlockOpen.静默开启).Select(row => row.Key);
+        Save.unlock_hash.UnionWith(taught.Append(E_unlock.引导_订单完成).Append(E_unlock.引导_宝箱订单).Except(lessons));
+    }
+}
