@@ -15,6 +15,8 @@ public class ReleasedSaveTests : PlayTest
 {
     private static readonly string Releases = Path.Combine(AppContext.BaseDirectory, "Persistence", "Releases");
 
+    public static string Oldest => Directory.GetFiles(Releases).Min(StringComparer.Ordinal)!;
+
     public static string Newest => Directory.GetFiles(Releases).Max(StringComparer.Ordinal)!;
 
     public static TheoryData<string> Saves => [.. Directory.GetFiles(Releases).Select(file => Path.GetFileName(file))];

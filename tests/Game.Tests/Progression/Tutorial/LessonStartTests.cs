@@ -50,7 +50,7 @@ public class LessonStartTests : TutorialTest
     /// <summary>Starts an advanced game that has had all lessons but these.</summary>
     private void BootWithOnly(params E_unlock[] lessons)
     {
-        Folder.Write(SaveDataBase.SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
+        Folder.Write(SaveDataBase.SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Oldest));
         Launch();
         PlayUntil(() => Startup.Inited);
         var taught = GameApp.GetUtility<UnlockUtility>().MyDictionary

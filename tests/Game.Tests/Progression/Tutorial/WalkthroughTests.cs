@@ -29,7 +29,7 @@ public class WalkthroughTests : CourseTest
     public void The_finger_leads_a_game_of_the_first_release_through_all_that_it_has_missed()
     {
         PictureName = "old";
-        Folder.Write(SaveDataBase.SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
+        Folder.Write(SaveDataBase.SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Oldest));
         Boot();
 
         AssertGameIsFree();
