@@ -143,6 +143,8 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
 
     protected override void OnUpdate()
     {
+        if (battle == null)
+            return;
         battlefield.Step();
         timeStop._shootTime_update();
     }

@@ -114,7 +114,8 @@ public sealed partial class BattleView_drag_fighter : Component, IGuideTargets
 
     protected override void OnUpdate()
     {
-        if (!startBtn.Object.Active)
+        // A preview of the template is never initialised.
+        if (figures is null || !startBtn.Object.Active)
             return;
         figures.Update();
         int placed = FormationSlots.CountFilled(Rules.GetBuzhenList());

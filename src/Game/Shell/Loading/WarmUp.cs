@@ -18,7 +18,11 @@ public sealed class WarmUp : Component
 
     public bool IsDone { get; private set; }
 
-    protected override void OnStart() => Run().Forget();
+    protected override void OnStart()
+    {
+        Precompiler.Start();
+        Run().Forget();
+    }
 
     private static bool IsForWindows(string address) =>
         address.StartsWith("UI/", StringComparison.Ordinal) || address.StartsWith("Widgets/", StringComparison.Ordinal);
