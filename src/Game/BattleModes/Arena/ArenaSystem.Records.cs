@@ -56,6 +56,8 @@ public sealed partial class ArenaSystem
         /// <param name="isFirst">True for the days before the league was created: no attacks and no mails.</param>
         public void AutoRefresh(bool isFirst)
         {
+            // A league never lasts longer than a week, whatever a damaged record says.
+            last_refresh_time = Math.Max(last_refresh_time, end_time - 8 * TimeSpan.SecondsPerDay);
             long days = Time.Day(Math.Min(Time.Ticks, end_time)) - Time.Day(last_refresh_time);
             if (days < 1)
                 return;
