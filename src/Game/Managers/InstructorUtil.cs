@@ -27,6 +27,7 @@ public static partial class InstructorUtil
         rewards.SpecialAddRewardFunc += OnGetInstructor;
         Inventory.OnChanged -= OnChipCountChange;
         Inventory.OnChanged += OnChipCountChange;
+        Home.managerPlanDatas.RemoveAll(plan => !InstructorRows.Exists(plan.managerId));
     }
 
     /// <summary>0 for a hero who is not owned.</summary>

@@ -1,3 +1,4 @@
+using Kelvory.Game.Config;
 using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Shell;
@@ -15,4 +16,12 @@ public sealed class PackSystem : GameSystem
 
     protected override void OnInit() =>
         GameApp.RegisterEvent<InstructorUtil.Event_NewInstructor>(InstructorPackageCtrl.TriggerByInstructor);
+
+    /// <summary>Forgets the packs and chains that the tables no longer know.</summary>
+    protected override void OnDeinit()
+    {
+        var tables = TableManager.It.table;
+        OpenedChains.RemoveAll(id => !tables.ChainPackageDataByID.ContainsKey(id));
+        HeroPacks.RemoveAll(pack => !tables.InstructorPackageByID.ContainsKey(pack.packageID));
+    }
 }

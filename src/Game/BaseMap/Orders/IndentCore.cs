@@ -56,6 +56,11 @@ public static partial class IndentCore
     public static void Init(FactoryData _factory)
     {
         factory = _factory;
+        // A damaged record may point at no order: then the first offer is taken, or new ones are drawn.
+        if (Data.currentIndent < 0 || Data.currentIndent >= Data.indents.Count)
+            Data.currentIndent = 0;
+        if (Data.indents.Count == 0)
+            Data.state = IndentState.None;
         CheckClock();
 
         // Only when the landmark unlocks during play: otherwise every restart would be a free refresh.

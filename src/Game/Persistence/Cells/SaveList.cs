@@ -38,6 +38,13 @@ public sealed class SaveList<T>(string key, List<T>? defaultV = null)
         Save();
     }
 
+    /// <summary>Marks the cell only if something was removed.</summary>
+    public void RemoveAll(Predicate<T> match)
+    {
+        if (Value.RemoveAll(match) > 0)
+            Save();
+    }
+
     public void RemoveAt(int index)
     {
         Value.RemoveAt(index);

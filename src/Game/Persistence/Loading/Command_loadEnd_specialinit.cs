@@ -3,6 +3,7 @@ using Kelvory.Game.BattleModes.Challenges;
 using Kelvory.Game.Managers.Exploration;
 using Kelvory.Game.Managers.Statues;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop;
 
 namespace Kelvory.Game.Persistence.Loading;
 
@@ -15,5 +16,6 @@ public sealed class Command_loadEnd_specialinit : Command
         GameApp.GetSystem<InstructorBlessSystem>().Deinit();
         GameApp.GetSystem<ExplorationSystem>().Deinit();
         GameApp.GetSystem<ChallegeSystem>().Deinit();
+        GameApp.GetSystem<PackSystem>().Deinit();
     }
 }
