@@ -232,6 +232,8 @@ public sealed partial class ArenaSystem : GameSystem
 
     private void CatchUp(Data league)
     {
+        if (!league.items.Exists(entry => entry.id == league.challege_team_id))
+            league.challege_team_id = 0;
         if (league.challege_team_id > 0)
         {
             ChallegeResulet(league.Me, GetEnemyData(league.challege_team_id), isWin: false);

@@ -115,6 +115,7 @@ public sealed partial class ExplorationSystem : GameSystem
 
     protected override void OnDeinit()
     {
+        Record.lv = Math.Clamp(Record.lv, 1, TableManager.It.table.ExplorationLevel.Count);
         if (Record.lastEnargyAddTime == 0)
             Record.lastEnargyAddTime = Time.Ticks;
         if (Inventory.GetCountByID(ExpID) is > 0 and int unused && Inventory.TryReduceByID(ExpID, unused))
