@@ -23,15 +23,17 @@ public static class Png
     {
         using var drawing = new SKSvg();
         drawing.FromSvg(svg);
-        using var stream = Create(file);
-        drawing.Picture!.ToImage(stream, SKColors.Transparent, SKEncodedImageFormat.Png, 100, scale, scale,
-            SKColorType.Rgba8888, SKAlphaType.Unpremul, SKColorSpace.CreateSrgb());
+        using var bitmap = drawing.Picture!.ToBitmap(
+            SKColors.Transparent, scale, scale, SKColorType.Rgba8888, SKAlphaType.Unpremul, SKColorSpace.CreateSrgb());
+        Save(bitmap!, file);
     }
 
     public static void Save(SKBitmap bitmap, string file)
     {
         using var stream = Create(file);
-        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+        using var pixels = bitmap.PeekPixels();
+        // Flat colours pack well without row filters, and the game then decodes them much faster.
+        pixels.Encode(stream, new SKPngEncoderOptions(SKPngEncoderFilterFlags.None, zLibLevel: 6));
     }
 
     private static FileStream Create(string file)
