@@ -71,6 +71,7 @@ internal partial class Texture
     {
         using var pixels = unpacking != null ? unpacking.Result : Unpack();
         unpacking = null;
+        isBackdrop = pixels?.Width == (int)Screen.Width;
         return pixels?.ToTextureImage(gpu, mipmapped: Shrinks);
     }
 }

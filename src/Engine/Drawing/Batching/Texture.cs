@@ -27,6 +27,9 @@ internal partial class Texture
     private double lastUse;
     private bool isBroken;
 
+    /// <summary>It is as wide as the screen. Building its mipmaps would delay the window that shows it.</summary>
+    private bool isBackdrop;
+
     public Texture(string address) => this.address = address;
 
     public Texture(SKImage image) => given = image;
@@ -43,7 +46,7 @@ internal partial class Texture
     public string? Address => address;
 
     /// <summary>Whether it is ever drawn much smaller than it is.</summary>
-    protected virtual bool Shrinks => true;
+    protected virtual bool Shrinks => !isBackdrop;
 
     public static void ReleaseUnused()
     {
