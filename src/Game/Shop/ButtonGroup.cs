@@ -50,7 +50,7 @@ public sealed class ButtonGroup : UIBase, IPointerHandler
         return btnIap;
     }
 
-    /// <summary>Shows the button for the row's way to pay. A row that is only sold for jewels changes nothing.</summary>
+    /// <summary>Shows the button for the row's way to pay. A row sold only for jewels changes nothing.</summary>
     public void ShowByShopConfig(ShopData cfg, string name, RewardAdsButton.E_ad adKey, Action? callback)
     {
         if (cfg.PayType.Contains(PayType.IAP))
@@ -68,7 +68,7 @@ public sealed class ButtonGroup : UIBase, IPointerHandler
         btnIap.SetGray(gray);
     }
 
-    /// <summary>Disabled buttons let the pointer through to the group, which runs <see cref="OnDisableClick"/>.</summary>
+    /// <summary>Disabled buttons pass the pointer to the group, which runs <see cref="OnDisableClick"/>.</summary>
     public void SetEnable(bool enable)
     {
         this.enable = enable;

@@ -39,7 +39,7 @@ public static class IAPRewardCtrl
 
     private static StatsData Stats => SaveMgr.It.stats;
 
-    /// <summary>Begins an offer, if one is due, as soon as the feature is open. Once for each start of the game.</summary>
+    /// <summary>Begins an offer, if one is due, as soon as the feature is open. Called once at each start.</summary>
     public static void Init()
     {
         if (SaveMgr.It.hasIAP.Value || ShopCtrl.IsOpen(E_unlock.特惠礼包))
@@ -66,7 +66,7 @@ public static class IAPRewardCtrl
 
     public static void MarkBought() => Stats.Set(BoughtKey, 1);
 
-    /// <summary>Grants and marks the next day's rewards, and returns them; empty if there is nothing to claim.</summary>
+    /// <summary>Grants and marks the next day's rewards, and returns them; empty if nothing is due.</summary>
     public static List<RewardSystem.RewardData> Claim()
     {
         if (!CheckRedPoint())

@@ -7,7 +7,7 @@ using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Shop.Vip;
 
-/// <summary>A paid status of 30 days, with a reward at the purchase and one on each day. All of it is in the save.</summary>
+/// <summary>A paid status of 30 days, with a reward at the purchase and one on each day.</summary>
 /// <param name="keyHead">What the keys of its counters begin with.</param>
 public abstract class Subscription(string keyHead) : GameSystem
 {
