@@ -44,7 +44,7 @@ public static class Fonts
             return Glyph.Space;
         if (LineBreaks.IsUnseen(character))
             return Glyph.Unseen;
-        string own = LineBreaks.IsHangul(character) ? Hangul : character.Value < 0x2e80 ? Latin : Chinese;
+        string own = LineBreaks.IsHangul(character) ? Hangul : IsLatin(character) ? Latin : Chinese;
         foreach (string address in (ReadOnlySpan<string>)[own, Chinese, Latin, Hangul])
         {
             if (Load(address) is { } font && font.GetGlyph(character.Value) is > 0 and var id)
@@ -53,6 +53,9 @@ public static class Fonts
 
         return Glyph.Missing;
     }
+
+    /// <summary>Only Chinese texts hold ellipses and dashes, at half the height of their characters.</summary>
+    private static bool IsLatin(Rune character) => character.Value is < 0x2e80 and not ('…' or '—');
 
     private static SKFont? Load(string address)
     {

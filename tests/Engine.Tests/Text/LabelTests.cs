@@ -16,6 +16,7 @@ public class LabelTests : DrawingTest
     [InlineData("一二三，四五", 125, "一二|三，四|五")]
     [InlineData("一二（三）四", 125, "一二|（三）|四")]
     [InlineData("一二三1250四", 165, "一二三|1250四")]
+    [InlineData("一……二", 155, "一……|二")]
     [InlineData("train more soldiers", 230, "train more |soldiers")]
     [InlineData("well-known", 150, "well-|known")]
     [InlineData("아군의 공격속도", 190, "아군의 |공격속도")]
