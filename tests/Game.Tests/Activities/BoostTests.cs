@@ -58,6 +58,9 @@ public sealed class BoostTests : OrdersPlayTest
         PlayUntil(() => speed.RandomBuff_btn.Object.Active && coins.RandomBuff_btn.Object.Active);
         Settle();
         Picture("bonus-buttons");
+        LanguageConfig.UserSetLanguage(SystemLanguage.English);
+        Assert.Equal("Faster training", speed.buff_name_txt.Text);
+        LanguageConfig.UserSetLanguage(SystemLanguage.ChineseSimplified);
         var offer = Enter<RandomBuffPanel>(coins.RandomBuff_btn);
         Picture("bonus-coins");
         Assert.Equal("+" + coins.buff_name_txt.Text, offer.money_txt.Text);

@@ -56,13 +56,11 @@ public sealed class RandomBuff : UIBase
     {
         (phase, countdown) = (Phase.Offering, RandomOffers.Rule.EntryDuration);
         addMoneyNum = BUFF_SET == E_randombuff.money ? RandomOffers.DrawCoins() : 0;
-        buff_name_txt.Text = BUFF_SET switch
-        {
-            E_randombuff.add_speed => LL("训练加速"),
-            E_randombuff.money => NumberSuffix.GetDoubleString(addMoneyNum),
-            E_randombuff.add_income_percent => LL("随机奖励_双倍"),
-            _ => LL("收入狂欢标题"),
-        };
+        if (BUFF_SET == E_randombuff.money)
+            buff_name_txt.Text = NumberSuffix.GetDoubleString(addMoneyNum);
+        else
+            buff_name_txt.Binding(BUFF_SET == E_randombuff.add_speed ? "训练加速"
+                : BUFF_SET == E_randombuff.add_income_percent ? "随机奖励_双倍" : "收入狂欢标题");
         SlideIn(SlideInSeconds);
     }
 
