@@ -19,7 +19,8 @@ static int Run(Options options)
     using var only = FolderLock.Take(folder.Location);
     if (only == null)
     {
-        SystemServices.Alert("Kelvory is running already.\nKelvory 已在运行。");
+        SystemServices.Alert(
+            "Kelvory is running already.\nKelvory 已在运行。\nKelvory 已在執行。\nKelvory가 이미 실행 중이에요.");
         return 1;
     }
 
