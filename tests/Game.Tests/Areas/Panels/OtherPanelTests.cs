@@ -68,7 +68,7 @@ public class OtherPanelTests : PanelTest
 
         Assert.False(UIManager.It.IsOpen<MachineAreaContent>());
         Assert.True(Lobby.Object.IsActiveInTree);
-        Assert.Equal("退伍收益", TextsOf(Tap<AreaVeteranContent>(191).propertyContent)[0]);
+        Assert.Equal("声望", TextsOf(Tap<AreaVeteranContent>(191).propertyContent)[0]);
     }
 
     [Fact]
