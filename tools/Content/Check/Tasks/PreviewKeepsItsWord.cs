@@ -14,7 +14,6 @@ public sealed class PreviewKeepsItsWord : IRule
     /// <summary>The features that the preview does not call by their own names.</summary>
     private static readonly Dictionary<string, E_unlock> Features = new()
     {
-        ["订单_标题"] = E_unlock.引导_订单,
         ["在线奖励入口"] = E_unlock.在线奖励,
         ["商店_宝箱"] = E_unlock.商城_经理箱子,
         ["商店"] = E_unlock.商城,
@@ -27,11 +26,11 @@ public sealed class PreviewKeepsItsWord : IRule
         ["解锁_随机奖励"] = E_unlock.右侧随机广告奖励,
         ["七天任务说明标题"] = E_unlock.七天任务,
         ["解锁_订单钥匙"] = E_unlock.订单_刷出钥匙,
-        ["时代变迁"] = E_unlock.时代变迁预告,
+        ["解锁_时代预告"] = E_unlock.时代变迁预告,
         ["解锁_通行证"] = E_unlock.主线通行证,
         ["VIP_标题"] = E_unlock.Vip,
         ["解锁_订单矿石"] = E_unlock.订单_产出矿石,
-        ["存钱罐_1"] = E_unlock.金猪活动,
+        ["主页_存钱罐"] = E_unlock.金猪活动,
         ["解锁_英雄礼包"] = E_unlock.英雄礼包,
         ["解锁_雕像"] = E_unlock.雕像,
         ["大赛_标题"] = E_unlock.限时活动_订单积分,
@@ -41,7 +40,9 @@ public sealed class PreviewKeepsItsWord : IRule
     public void Check(ContentSources content, Faults faults)
     {
         var tables = content.Tables;
-        var promises = tables[Preview].SelectMany(row => 1.To(3).Select(n => (Row: row, Name: row[$"Name{n}"])))
+        // A second key behind the name says what else is needed.
+        var promises = tables[Preview]
+            .SelectMany(row => 1.To(3).Select(n => (Row: row, Name: row[$"Name{n}"].Split('&')[0])))
             .Where(promise => promise.Name != "").ToList();
         foreach (var (row, name) in promises)
         {

@@ -9,7 +9,7 @@ public sealed class NamedTextsExist : IRule
     {
         var tables = content.Tables;
         foreach (var (row, _, keys) in tables.Holding("text", "texts"))
-            Require(row, keys.Split('|'));
+            Require(row, keys.Split('|', '&'));
         foreach (var row in content.TutorialSteps.Rows)
             Require(row, row["talk"]);
         foreach (var row in tables["BuildingBaseData"])
