@@ -6,7 +6,6 @@ using Kelvory.Engine.Time;
 using Kelvory.Engine.Tween;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
-using Kelvory.Game.Core.Scheduling;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Tests.Leaks;
@@ -25,7 +24,7 @@ internal sealed class ListenerCensus
     [
         .. new[] { typeof(Loop).Assembly, GameCode }.SelectMany(assembly => assembly.GetTypes())
             .Where(type => !type.ContainsGenericParameters && !type.Name.StartsWith('<'))
-            .SelectMany(type => new[] { type, type.BaseType is { IsGenericType: true } shared ? shared : type })
+            .SelectMany(Lineage)
             .Distinct()
             .SelectMany(type => type.GetFields(Own | BindingFlags.Static))
             .Where(field => !field.FieldType.IsValueType && field.Name != nameof(Loop.Restarted)),
@@ -38,14 +37,27 @@ internal sealed class ListenerCensus
     public static string[] Take()
     {
         var census = new ListenerCensus();
-        census.VisitFields(Updater.It);
         foreach (var root in Roots)
-            census.Visit(root.GetValue(null), root);
+        {
+            // Unlike other scene objects, a component that a static field holds outlives the windows.
+            if (root.GetValue(null) is Component shared)
+                census.VisitFields(shared);
+            else
+                census.Visit(root.GetValue(null), root);
+        }
+
         return
         [
             .. census.counts.Select(count => $"{count.Key}: {count.Value}"),
             $"waits: {Wait.Count}", $"tweens: {Tweens.Count}",
         ];
+    }
+
+    /// <summary>The type and all its bases: a singleton's instance is a static field of the most distant one.</summary>
+    private static IEnumerable<Type> Lineage(Type type)
+    {
+        for (var one = type; one != null; one = one.BaseType)
+            yield return one;
     }
 
     /// <summary>Scene objects die with their listeners, and tables have none.</summary>
@@ -74,11 +86,8 @@ internal sealed class ListenerCensus
     {
         if (!seen.Add(owner))
             return;
-        for (var type = owner.GetType(); type != null; type = type.BaseType)
-        {
-            foreach (var field in type.GetFields(Own | BindingFlags.Instance))
-                Visit(field.GetValue(owner), field);
-        }
+        foreach (var field in Lineage(owner.GetType()).SelectMany(type => type.GetFields(Own | BindingFlags.Instance)))
+            Visit(field.GetValue(owner), field);
     }
 
     private void Count(string name, int more) => counts[name] = counts.GetValueOrDefault(name) + more;

@@ -57,7 +57,7 @@ public sealed partial class ExplorationSystem : GameSystem
         var unlocks = GameApp.GetUtility<UnlockUtility>();
         unlocks.ToggleShow(E_unlock.探险, btnEnter.Object);
         if (!isRunning)
-            unlocks.Registor(E_unlock.探险, Start);
+            unlocks.Registor(E_unlock.探险, Start, key: nameof(ExplorationSystem));
     }
 
     /// <summary>Lets restocks, teams and energy run from now on. Calling it again does nothing.</summary>
