@@ -33,10 +33,12 @@ public class LandmarkTests : HomeTest
         GameControl.It.UpgradeEvolutionLv();
         Assert.True(GameControl.S_updateEvolutionEnd, "The landmark is still missing.");
 
-        foreach (int step in (int[])[4, 12, 24])
+        // The warriors, who are bought first, always stand at their cap.
+        foreach (var (step, warriors) in ((int, int)[])[(4, 5), (12, 22), (24, 60)])
         {
             BuyAll();
             Assert.Equal(step, Landmark.GetCurrentStep());
+            Assert.Equal(warriors, Landmark.GetLevel(SoldierType.Warrior).Level);
             Assert.Equal(NeedAge, Landmark.Upgrade(SoldierType.Knight));
             GameControl.It.UpgradeEvolutionLv();
             PlayUntil(() => GameControl.S_updateEvolutionEnd);

@@ -1,6 +1,7 @@
 using Kelvory.Engine;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Commands;
+using Kelvory.Game.Battle.Formation;
 using Kelvory.Game.Battle.Tower;
 using Kelvory.Game.Config;
 using Kelvory.Game.Managers.Statues;
@@ -19,18 +20,22 @@ public sealed class FightRulesTests : GameTest
 
     private static BattleModel Model => GameApp.GetModel<BattleModel>();
 
-    // The powers are those of content/balance/battle, which works them out by itself.
+    // The numbers are those of content/balance/battle, which works them out by itself.
     [Theory]
-    [InlineData(1, 0, 0, 0, 0)]
-    [InlineData(1, 0, 1, 0, 485)]
-    [InlineData(7, 7, 67, 0, 21762)]
-    [InlineData(10, 14, 133, 30, 614790)]
-    public void A_hero_has_the_power_that_the_balance_expects(int id, int rank, int level, int statue, int power)
+    [InlineData(1, 0, 0, 0, 0, 0)]
+    [InlineData(1, 0, 1, 0, 485, 890)]
+    [InlineData(7, 7, 67, 0, 21762, 27250)]
+    [InlineData(10, 14, 133, 30, 614790, 1531651)]
+    public void A_hero_has_the_power_and_with_his_soldiers_the_life_that_the_balance_expects(
+        int id, int rank, int level, int statue, int power, int life)
     {
         var blessings = GameApp.GetSystem<InstructorBlessSystem>();
         blessings.Deinit();
         blessings.SetLevel(InstructorBlessSystem.BlessType.battle, statue);
-        Assert.InRange(Rules.GetPowerByInstructorID(id, rank, level), power * .999, power * 1.001);
+        SaveMgr.It.mainFactory.ManagerDatas[id] = new(rank, level);
+        Rules.FlushManager();
+        Assert.InRange(Rules.GetPowerByInstructorID(id), power * .999, power * 1.001);
+        Assert.InRange(Rules.FightInstructors.Values.Sum(OwnTroop.FullLife), life * .999, life * 1.001);
     }
 
     [Fact]
