@@ -10,7 +10,7 @@ public sealed class BattleModel : GameModel
     /// <summary>The tables give distances in metres of this many units.</summary>
     public const int s_pix_per_m = 50;
 
-    /// <summary>How many managers the lists of the formation stage hold.</summary>
+    /// <summary>How many heroes the lists of the formation stage hold.</summary>
     public const int s_constructorMaxNum = 18;
 
     /// <summary>The most soldiers that one hero leads.</summary>
@@ -28,7 +28,7 @@ public sealed class BattleModel : GameModel
     /// <summary>The victory panel has once switched <see cref="autoNext"/> on by itself.</summary>
     public bool autoNextOpen;
 
-    /// <summary>The manager selected in the tower's list; -1 for none.</summary>
+    /// <summary>The hero selected in the tower's list; -1 for none.</summary>
     public int tower_select_heroId = -1;
 
     static BattleModel() => Loop.Restarted += static () => (s_fight_speed, s_fight_pause) = (1, false);

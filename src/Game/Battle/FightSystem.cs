@@ -10,7 +10,7 @@ using static Kelvory.Game.Battle.Battle_map_data;
 namespace Kelvory.Game.Battle;
 
 /// <summary>
-/// The rule book of every battle. It keeps the managers' fight records and the units of the present battle; the rules
+/// The rule book of every battle. It keeps the heroes' fight records and the units of the present battle; the rules
 /// themselves are the classes of <c>Battle.Rules</c>.
 /// </summary>
 public sealed class FightSystem : GameSystem
@@ -35,7 +35,7 @@ public sealed class FightSystem : GameSystem
     /// <summary>The units of the boat show on the home map.</summary>
     public List<Fighter_data> fighters_forIdlePlay { get; } = [];
 
-    /// <summary>The fight records of the owned managers, as of the last <see cref="FlushManager"/>.</summary>
+    /// <summary>The fight records of the owned heroes, as of the last <see cref="FlushManager"/>.</summary>
     public Dictionary<int, Fight_instructor> FightInstructors { get; } = [];
 
     /// <summary>The player's formation in the present battle. It is the saved list itself.</summary>
@@ -54,7 +54,7 @@ public sealed class FightSystem : GameSystem
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
-    /// <summary>Builds the fight records anew from the saved managers.</summary>
+    /// <summary>Builds the fight records anew from the saved heroes.</summary>
     public void FlushManager()
     {
         FightInstructors.Clear();
@@ -66,16 +66,16 @@ public sealed class FightSystem : GameSystem
         }
     }
 
-    /// <summary>Null for a manager who is not owned.</summary>
+    /// <summary>Null for a hero who is not owned.</summary>
     public Fight_instructor? GetInstructorByMonsterID(int id) => FightInstructors.GetValueOrDefault(id);
 
-    /// <summary>A manager's power at a rank and level; 0 at level 0.</summary>
+    /// <summary>A hero's power at a rank and level; 0 at level 0.</summary>
     public int GetPowerByInstructorID(int id, int rank, int level) =>
         level > 0 && TableManager.It.table.InstructorBaseDataByID.TryGetValue(id, out var row)
             ? FightRecords.Stats(row, rank, level).power
             : 0;
 
-    /// <summary>A manager's power at his saved rank and level.</summary>
+    /// <summary>A hero's power at his saved rank and level.</summary>
     public int GetPowerByInstructorID(int id)
     {
         var (rank, level) = SaveMgr.It.mainFactory.ManagerDatas[id];
@@ -93,7 +93,7 @@ public sealed class FightSystem : GameSystem
 
     public int PowerOf(List<int> formation) => Sum(formation, static record => record.power);
 
-    /// <summary>Puts a manager who was just obtained into the first free slot of the main formation.</summary>
+    /// <summary>Puts a hero who was just obtained into the first free slot of the main formation.</summary>
     public void AddNewInstructor(int instructorId)
     {
         var formation = Save.battle_drag_pos;
@@ -111,7 +111,7 @@ public sealed class FightSystem : GameSystem
     public Real_MonsterData GetFullAttr(int monsterId, bool isEnemy, bool needCheck, int enemySkillLevel) =>
         UnitStats.OfMonster(monsterId, enemySkillLevel, mustFight: isEnemy && needCheck);
 
-    /// <summary>The stats of one of the player's managers.</summary>
+    /// <summary>The stats of one of the player's heroes.</summary>
     public Real_MonsterData GetInstructorAttr(int monsterId, Fight_instructor? instructor) =>
         UnitStats.OfManager(monsterId, instructor);
 

@@ -2,10 +2,10 @@ using Kelvory.Game.Areas;
 
 namespace Kelvory.Game.Battle;
 
-/// <summary>The fight record of a manager: what he and his soldiers bring to a battle.</summary>
+/// <summary>The fight record of a hero: what he and his soldiers bring to a battle.</summary>
 public sealed class Fight_instructor
 {
-    /// <summary>The manager's id, which is also his monster id.</summary>
+    /// <summary>The hero's id, which is also his monster id.</summary>
     public int ID;
 
     public string name = "";
@@ -18,10 +18,10 @@ public sealed class Fight_instructor
 
     public int skillLevel;
 
-    /// <summary>What the manager adds to the attack of each of his soldiers.</summary>
+    /// <summary>What the hero adds to the attack of each of his soldiers.</summary>
     public float soldierAtk;
 
-    /// <summary>What the manager adds to the life of each of his soldiers.</summary>
+    /// <summary>What the hero adds to the life of each of his soldiers.</summary>
     public float soldierLife;
 
     /// <summary>The line of the soldiers that he leads.</summary>

@@ -17,14 +17,14 @@ public sealed partial class BtnUtility
         双倍收益 = 9, // double income
         双倍收益播放 = 10, // double income: the advert
         战斗按钮 = 11, // battle
-        经理按钮 = 12, // managers
-        经理升级 = 13, // manager upgrade
+        经理按钮 = 12, // heroes
+        经理升级 = 13, // hero upgrade
         开始战斗 = 14, // start the battle
         主线任务0 = 15, // main tasks
         主线任务1 = 16,
         主线任务2 = 17,
         主线任务3 = 18,
-        经理上阵头像 = 19, // the manager of a camp
+        经理上阵头像 = 19, // the hero of a camp
         时代地标按钮 = 20, // landmark
         时代地标_zs按钮 = 21, // landmark: warriors
         时代地标_ss按钮 = 22, // landmark: shooters

@@ -7,7 +7,7 @@ using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Battle.Commands;
 
-/// <summary>Collects the manager coins that the campaign has earned by itself.</summary>
+/// <summary>Collects the hero coins that the campaign has earned by itself.</summary>
 public sealed class Command_battle_idle_get : Command
 {
     protected override void OnExecute()

@@ -13,7 +13,7 @@ public sealed class Command_battle_idle_get_2hour : Command
 {
     private const int Minutes = 120;
 
-    /// <summary>The manager coins that a claim brings now.</summary>
+    /// <summary>The hero coins that a claim brings now.</summary>
     public static int Amount => Minutes * CampaignProgress.IdleRate;
 
     protected override void OnExecute()

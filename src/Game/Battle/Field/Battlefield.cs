@@ -19,7 +19,7 @@ internal sealed class Battlefield
     private readonly FightSystem rules = GameApp.GetSystem<FightSystem>();
 
     /// <summary>Moves every unit below the container into the fight.</summary>
-    /// <returns>The player's managers.</returns>
+    /// <returns>The player's heroes.</returns>
     public List<Fighter_control> _setBuZhenPersonIntoFightMap(SceneObject container)
     {
         var units = container.AllBelow<Fighter_control>(hidden: false);

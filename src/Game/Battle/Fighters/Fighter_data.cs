@@ -15,7 +15,7 @@ public sealed class Fighter_data
     public const int MeleeAttack = 1;
     public const int RangedAttack = 2;
 
-    /// <summary>The manager whose skill the tutorial shows.</summary>
+    /// <summary>The hero whose skill the tutorial shows.</summary>
     private const int TutorialManager = 1;
 
     public int monsterId;
@@ -97,7 +97,7 @@ public sealed class Fighter_data
     /// <summary>While the tutorial sets this, nobody is hit.</summary>
     public static bool S_Guide_no_hurt { get; set; }
 
-    /// <summary>A manager of either side or a single monster, as opposed to a soldier.</summary>
+    /// <summary>A hero of either side or a single monster, as opposed to a soldier.</summary>
     public bool isHero { get; private set; }
 
     public float LifeShare => maxLife > 0 ? (float)life / maxLife : 1;
@@ -124,7 +124,7 @@ public sealed class Fighter_data
         (atk, atkCD, attackId, speed, bigOffset) = (_atk, _atkCD, _attackId, _speed, _bigOffset);
     }
 
-    /// <summary>For the player's units. A manager takes the skill of his fight record.</summary>
+    /// <summary>For the player's units. A hero takes the skill of his fight record.</summary>
     public void SetHero(bool _isHero)
     {
         isHero = _isHero;

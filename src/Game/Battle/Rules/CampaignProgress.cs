@@ -10,7 +10,7 @@ namespace Kelvory.Game.Battle.Rules;
 /// <summary>How far the player has come in the campaign, and the idle income that this brings.</summary>
 internal static class CampaignProgress
 {
-    /// <summary>Manager coins a minute: the rate of the last stage won, or of the first stage before that.</summary>
+    /// <summary>Hero coins a minute: the rate of the last stage won, or of the first stage before that.</summary>
     public static int IdleRate =>
         Tables.MapStageDataByID.GetValueOrDefault(Math.Max(1, Save.battle_map_index - 1))?.IdleInstructorCoin ?? 0;
 

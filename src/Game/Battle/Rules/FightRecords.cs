@@ -7,10 +7,10 @@ using SoldierType = Kelvory.Game.Areas.SoldierType;
 
 namespace Kelvory.Game.Battle.Rules;
 
-/// <summary>Works out a manager's fight record and power from his rank and level.</summary>
+/// <summary>Works out a hero's fight record and power from his rank and level.</summary>
 internal static class FightRecords
 {
-    // The numbers of a manager's effects.
+    // The numbers of a hero's effects.
     private const int Attack = 2;
     private const int Health = 3;
     private const int SoldierAttack = 4;
@@ -57,7 +57,7 @@ internal static class FightRecords
         float Effect(int index) => InstructorUtil.GetEffectValue(manager.ID, rank, level, index);
     }
 
-    /// <summary>Damage per second and life, each with its weight, of the manager and his soldiers.</summary>
+    /// <summary>Damage per second and life, each with its weight, of the hero and his soldiers.</summary>
     public static int Power(Fight_instructor record)
     {
         float perLife = Const.GetFloatFromParamater("血量战斗力系数");

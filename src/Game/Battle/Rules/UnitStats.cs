@@ -5,7 +5,7 @@ using SoldierType = Kelvory.Game.Areas.SoldierType;
 
 namespace Kelvory.Game.Battle.Rules;
 
-/// <summary>Fills the stats of monsters, managers and soldiers from the tables.</summary>
+/// <summary>Fills the stats of monsters, heroes and soldiers from the tables.</summary>
 internal static class UnitStats
 {
     /// <summary>The stone-age warrior, who stands in for an unknown monster.</summary>

@@ -3,7 +3,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle.Tower;
 
-/// <summary>Takes the managers who have fallen in the tower out of its formation.</summary>
+/// <summary>Takes the heroes who have fallen in the tower out of its formation.</summary>
 public sealed class Command_tower_checkBuzhenNeedRemoveDeadInstructor : Command
 {
     protected override void OnExecute()

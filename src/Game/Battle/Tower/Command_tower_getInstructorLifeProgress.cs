@@ -2,7 +2,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle.Tower;
 
-/// <summary>The share of life that a manager has left in the tower; 1 during a battle of another kind.</summary>
+/// <summary>The share of life that a hero has left in the tower; 1 during a battle of another kind.</summary>
 public sealed class Command_tower_getInstructorLifeProgress : Command<float>
 {
     public int instructorId;

@@ -3,7 +3,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle.Tower;
 
-/// <summary>Heals the manager who is selected in the tower's list, and his soldiers.</summary>
+/// <summary>Heals the hero who is selected in the tower's list, and his soldiers.</summary>
 public sealed class Command_tower_useItem_recoverInstructor : Command
 {
     protected override void OnExecute()

@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Battle.Tower;
 
 /// <summary>The share of life that each unit carries from one tower battle into the next.</summary>
-/// <remarks>A unit is named by its manager's id, or an enemy's slot, and its index: -1 is the hero himself.</remarks>
+/// <remarks>A unit is named by its hero's id, or an enemy's slot, and its index: -1 is the hero himself.</remarks>
 internal static class TowerLife
 {
     public const int Hero = -1;
@@ -21,7 +21,7 @@ internal static class TowerLife
         Save.RequestSave();
     }
 
-    /// <summary>Gives a manager and his soldiers their full life back.</summary>
+    /// <summary>Gives a hero and his soldiers their full life back.</summary>
     public static void Restore(int managerId)
     {
         for (int index = Hero; index < BattleModel.s_takeSoldierMax; index++)

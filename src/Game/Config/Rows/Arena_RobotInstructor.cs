@@ -1,7 +1,7 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>A manager in a rival's hands. Only the proportions count: rivals are scaled to the player.</summary>
+/// <summary>A hero in a rival's hands. Only the proportions count: rivals are scaled to the player.</summary>
 public sealed class Arena_RobotInstructor : ITableSerializable
 {
     public int ID;

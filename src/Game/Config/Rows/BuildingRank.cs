@@ -28,7 +28,7 @@ public sealed class BuildingRank : ITableSerializable
     /// <summary>Seconds.</summary>
     public int NeedSpendTime;
 
-    /// <summary>The manager level at which the area trains by itself; 0 needs none.</summary>
+    /// <summary>The hero level at which the area trains by itself; 0 needs none.</summary>
     public int ManageLevel;
 
     /// <summary>A reward text with a single entry. At a third of the rank.</summary>

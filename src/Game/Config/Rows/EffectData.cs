@@ -1,7 +1,7 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>An effect that managers and the landmark can have.</summary>
+/// <summary>An effect that heroes and the landmark can have.</summary>
 public sealed class EffectData : ITableSerializable
 {
     public string Key = "";

@@ -36,7 +36,7 @@ public sealed class ExpeditionData : ITableSerializable
     /// <summary>A count description, such as 3-8.</summary>
     public string MineCoefficient3 = "";
 
-    /// <summary>A count description, such as 3-8. Manager rank coins.</summary>
+    /// <summary>A count description, such as 3-8. Rank coins.</summary>
     public string ManagerialCurrencyCoefficient1 = "";
 
     /// <summary>A count description, such as 3-8.</summary>

@@ -1,7 +1,7 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>A manager. The six effects: area, attack, life, soldiers' attack, soldiers' life, soldiers led.</summary>
+/// <summary>A hero. The six effects: area, attack, life, soldiers' attack, soldiers' life, soldiers led.</summary>
 public sealed class InstructorBaseData : ITableSerializable
 {
     public int ID;
@@ -17,7 +17,7 @@ public sealed class InstructorBaseData : ITableSerializable
     /// <summary>Chips for a second card.</summary>
     public int ExchangeChipCount;
 
-    /// <summary>The soldier line that the manager leads.</summary>
+    /// <summary>The soldier line that the hero leads.</summary>
     public SoldierType Type;
 
     /// <summary>A language key.</summary>

@@ -1,7 +1,7 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>One level of a manager: the price of reaching it and what it adds to each effect.</summary>
+/// <summary>One level of a hero: the price of reaching it and what it adds to each effect.</summary>
 public sealed class InstructorLevelData : ITableSerializable
 {
     /// <summary>Points into InstructorBaseData.</summary>

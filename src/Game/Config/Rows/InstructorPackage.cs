@@ -1,7 +1,7 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>A hero's pack, on offer for a while after a manager or another pack was got.</summary>
+/// <summary>A hero's pack, on offer for a while after a hero or another pack was got.</summary>
 public sealed class InstructorPackage : ITableSerializable
 {
     public int ID;

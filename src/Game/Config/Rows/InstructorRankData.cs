@@ -1,7 +1,7 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>One rank of a manager, from 0: the price of reaching it and what it adds to each effect.</summary>
+/// <summary>One rank of a hero, from 0: the price of reaching it and what it adds to each effect.</summary>
 public sealed class InstructorRankData : ITableSerializable
 {
     /// <summary>Points into InstructorBaseData.</summary>

@@ -1,7 +1,7 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>One level of a manager's skill.</summary>
+/// <summary>One level of a hero's skill.</summary>
 public sealed class InstructorSkillData : ITableSerializable
 {
     public int SkillID;

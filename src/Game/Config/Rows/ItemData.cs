@@ -16,11 +16,11 @@ public sealed class ItemData : ITableSerializable
     public string DescriptionKey = "";
 
     /// <summary>
-    /// 1 plain, 4 manager card or chips, 5 opened at once, 6 chest, 7 choose one, 8 choose one inside a pack.
+    /// 1 plain, 4 hero card or chips, 5 opened at once, 6 chest, 7 choose one, 8 choose one inside a pack.
     /// </summary>
     public int Type;
 
-    /// <summary>The manager of a card or chip; the RewardData row of whatever is opened.</summary>
+    /// <summary>The hero of a card or chip; the RewardData row of whatever is opened.</summary>
     public int TypeID;
 
     /// <summary>A sprite's name.</summary>

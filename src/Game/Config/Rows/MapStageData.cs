@@ -40,7 +40,7 @@ public sealed class MapStageData : ITableSerializable
     /// </summary>
     public string Award_ad = "";
 
-    /// <summary>Manager coins a minute once the stage is won.</summary>
+    /// <summary>Hero coins a minute once the stage is won.</summary>
     public int IdleInstructorCoin;
 
     /// <summary>A sprite's name.</summary>

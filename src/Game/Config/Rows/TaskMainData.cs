@@ -9,7 +9,7 @@ public sealed class TaskMainData : ITableSerializable
     /// <summary>Points into TaskTemplateData.</summary>
     public int TargetType;
 
-    /// <summary>The area, manager or era meant.</summary>
+    /// <summary>The area, hero or era meant.</summary>
     public int TargetParameter;
 
     public int TargetValue;

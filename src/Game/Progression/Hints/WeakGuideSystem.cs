@@ -59,7 +59,7 @@ public sealed class WeakGuideSystem : GameSystem
 
     /// <summary>Starts a hint in place of the running one. One that has no buttons is ignored.</summary>
     /// <param name="type">The hint.</param>
-    /// <param name="instructorId">The manager, for the hint that levels one.</param>
+    /// <param name="instructorId">The hero, for the hint that levels one.</param>
     public void SetGuideCircle(E_weakGuideType type, int instructorId)
     {
         if (!actionDic.TryGetValue(type, out var hint))

@@ -4,7 +4,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Progression.Talk;
 
-/// <summary>Gives a camp the badge at its manager's stand. Other areas get none.</summary>
+/// <summary>Gives a camp the badge at its hero's stand. Other areas get none.</summary>
 public sealed class Command_create_manager_stand : Command
 {
     public int areaId;

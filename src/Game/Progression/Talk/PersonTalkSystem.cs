@@ -10,7 +10,7 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Progression.Talk;
 
-/// <summary>Puts speech bubbles over the people of the base, and a badge at each camp's manager stand.</summary>
+/// <summary>Puts speech bubbles over the people of the base, and a badge where each camp's hero stands.</summary>
 public sealed class PersonTalkSystem : GameSystem
 {
     private const int QuietSeconds = 3;

@@ -21,7 +21,7 @@ public sealed class Command_task_track : Command
 
     public int targetParameter;
 
-    /// <summary>The manager that is meant. A main task brings its own.</summary>
+    /// <summary>The hero that is meant. A main task brings its own.</summary>
     public int taskMainParameter;
 
     public static Command_task_track For(TaskMainData task) =>

@@ -89,7 +89,7 @@ public sealed class TaskSystem : GameSystem
     /// <param name="kind">Whose counter is read, if the template counts.</param>
     /// <param name="targetType">The task template.</param>
     /// <param name="targetValue">What must be reached.</param>
-    /// <param name="param">The area, manager or era that is meant.</param>
+    /// <param name="param">The area, hero or era that is meant.</param>
     public TaskProgress CheckRegisteTaskFinish(E_taskKind kind, int targetType, int targetValue, int param)
     {
         if (!TaskMeasures.IsLive(targetType))

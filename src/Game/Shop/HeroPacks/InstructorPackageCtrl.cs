@@ -9,7 +9,7 @@ using Kelvory.Game.Shell.Analytics;
 namespace Kelvory.Game.Shop.HeroPacks;
 
 /// <summary>
-/// Timed packs of a manager's chips. A new manager opens one, and buying it opens its follower. Only the first three
+/// Timed packs of a hero's chips. A new hero opens one, and buying it opens its follower. Only the first three
 /// entries are ever shown; one that has run out starts again when the game starts more than a day later.
 /// </summary>
 public static class InstructorPackageCtrl

@@ -1,6 +1,6 @@
 namespace Kelvory.Game.Shop.Rows;
 
-/// <summary>Manager coins, which are sold by the time in which the patrols would earn them.</summary>
+/// <summary>Hero coins, which are sold by the time in which the patrols would earn them.</summary>
 public sealed class ShopInstructorCoinItem : ShopSperCoinItem
 {
     public override void RefreshView()

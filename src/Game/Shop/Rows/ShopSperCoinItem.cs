@@ -2,7 +2,7 @@ using Kelvory.Game.Shell.Ads;
 
 namespace Kelvory.Game.Shop.Rows;
 
-/// <summary>A heap of a special coin: manager coins, rank coins or ore.</summary>
+/// <summary>A heap of a special coin: hero coins, rank coins or ore.</summary>
 public class ShopSperCoinItem : ShopItemBase
 {
     protected override void ShowButton() =>

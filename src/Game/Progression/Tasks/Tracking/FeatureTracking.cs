@@ -68,7 +68,7 @@ internal static class FeatureTracking
     private static void Point(E_weakGuideType type, int managerId = 0) =>
         GameApp.SendCommand(new Command_task_openCircle { type = type, instructorId = managerId });
 
-    /// <summary>A task that names no manager points at the first one owned.</summary>
+    /// <summary>A task that names no hero points at the first one owned.</summary>
     private static void PointAtManager(int managerId)
     {
         if (managerId == 0)
