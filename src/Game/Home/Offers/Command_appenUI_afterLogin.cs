@@ -2,7 +2,7 @@ using Kelvory.Game.Home.Offers.Checks;
 
 namespace Kelvory.Game.Home.Offers;
 
-/// <summary>Queues the offers of a new session. There are none on the first day.</summary>
+/// <summary>Queues the offers of a new session: on the first day only the sign-in.</summary>
 public sealed class Command_appenUI_afterLogin : OfferCommand
 {
     protected override void OnExecute()
