@@ -12,7 +12,7 @@ from .model import (ADVERTS, CHAIN, CHIP_VALUE, CHOICES, CODES, COUNTED_BY_CASHI
 PORTRAITS = ["", "Caspery", "Noctarn", "拳王", "西部牛仔", "Velquist", "Tolvane", "Dunsley", "矮人", "女武神", "Oskarel",
              "Orlunde",
              "机器人", "狂战士", "雷神", "亚马逊", "宙斯", "忍者", "圣骑士"]
-FIRST_SEASON, YEARS = datetime(2026, 12, 7), 6
+FIRST_SEASON, LAST_YEAR = datetime(2026, 12, 7), 2050
 
 
 def reward(entries):
@@ -93,8 +93,8 @@ def windows():
     yield dict(ID=1, Type=1, Key="活动_订单", StartTime=stamp(FIRST_SEASON), Duration=EVENT_DAYS * 86400,
                UnlockKey="限时活动_订单积分",
                Cooltime=EVENT_REST * 86400)
-    season, begin, last = 0, FIRST_SEASON, FIRST_SEASON + timedelta(days=YEARS * 366 + PASS_DAYS)
-    while begin < last:
+    season, begin = 0, FIRST_SEASON
+    while begin.year <= LAST_YEAR:
         # One second shorter than the distance, because both ends belong to a window.
         yield dict(ID=301 + season, Type=3, Key=f"赛季_{season % 13 + 1}", StartTime=stamp(begin),
                    Duration=PASS_DAYS * 86400 - 1,

@@ -8,8 +8,8 @@ public sealed class SeasonsFollowEachOther : IRule
     private const int MoleGame = 2;
     private const int Pass = 3;
 
-    /// <summary>The player gets no updates with new seasons, so those in the table must last for years.</summary>
-    private static readonly TimeSpan LeastCalendar = TimeSpan.FromDays(6 * 365);
+    /// <summary>The player gets no updates with new seasons, so those in the table must last for decades.</summary>
+    private static readonly TimeSpan LeastCalendar = TimeSpan.FromDays(20 * 365);
 
     public void Check(ContentSources content, Faults faults)
     {
@@ -23,7 +23,7 @@ public sealed class SeasonsFollowEachOther : IRule
         }
 
         faults.Require(seasons.Sum(season => season.Number("Duration")) >= LeastCalendar.TotalSeconds, "ActiveOpen",
-            "the seasons last less than six years");
+            "the seasons last less than twenty years");
         foreach (var window in tables.Where("ActiveOpen", "Type", MoleGame))
             faults.Add(window, "the mole game shares its items with the pass and must stay closed");
 
