@@ -113,6 +113,24 @@ public class GameClockTests : SavedGameTest
             (Model.taskDailyProgressNum, SaveMgr.It.dailyStats.Get("adverts"), GameClock.GetOfflineRealTime());
     }
 
+    /// <summary>The lead is that of the game clock over a device's clock, all in hours.</summary>
+    [Theory]
+    [InlineData(-2, 0, 2)] // It went back, and the game clock goes on.
+    [InlineData(-2, 5, 5)] // It has been behind for longer: three hours have passed.
+    [InlineData(-9, 5, 9)] // It went back once more.
+    [InlineData(3, 5, 0)] // It is right again.
+    [InlineData(-400, 0, 0)] // It was ahead before.
+    [InlineData(-200_000, 0, 200_000)] // No year of this game.
+    [InlineData(-200_000, 200_001, 200_001)]
+    [InlineData(-2, 200_000, 2)]
+    public void The_game_clock_goes_on_while_the_computers_is_behind(int ahead, int leadBefore, int lead)
+    {
+        long last = new DateTime(2027, 3, 1).Ticks / TimeSpan.TicksPerSecond;
+        Assert.Equal(lead * Hour, TimeMark.LeadOver(last + ahead * Hour, last, leadBefore * Hour));
+        // Nearly right is right, or a second too few would move the game clock on by the whole lead.
+        Assert.Equal(1, TimeMark.LeadOver(last - 1, last, leadBefore * Hour));
+    }
+
     [Fact]
     public void Sleep_counts_as_away_and_being_minimised_does_not()
     {

@@ -190,7 +190,17 @@ public sealed partial class IndentActiveSystem : GameSystem
     private void FollowSchedule()
     {
         long now = Time.Ticks;
-        if (GetData() is not { } data || now < data.end_time)
+        if (GetData() is not { } data)
+            return;
+        if (now < data.start_time)
+        {
+            // It was begun while the computer's clock was ahead. It runs now instead, with all that was reached.
+            (data.start_time, data.last_refresh_time, data.end_time) = (now, now, now + openCfg.Duration);
+            data.is_mail = false;
+            saveData.Save();
+        }
+
+        if (now < data.end_time)
             return;
         Grow();
         End();

@@ -10,6 +10,10 @@ public static class RandomOffers
 {
     public static RandomRewardData Rule => TableManager.It.table.RandomRewardData[0];
 
+    /// <summary>In seconds.</summary>
+    public static int LongestBonus =>
+        Math.Max(Rule.AccelerateDuration, Math.Max(Rule.DoubleDuration, Rule.CarnivalTime));
+
     /// <summary>The share by which each coin offer taken today raises the next.</summary>
     public static float CoinGrowth => Const.GetFloatFromParamater("随机奖励钱每次增加金币百分比");
 

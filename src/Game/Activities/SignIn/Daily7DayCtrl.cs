@@ -28,9 +28,9 @@ public static class Daily7DayCtrl
 
     private static long Now => GameApp.GetUtility<TimeUtility>().currentTime;
 
-    /// <summary>Whether today's card waits. A clock that was set back makes nothing due.</summary>
+    /// <summary>Whether today's card waits.</summary>
     public static bool CheckNeedShow() => GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.签到)
-        && Cell.Value.last_time < Now && !Time.IsCommonDay(Cell.Value.last_time, Now);
+        && !Time.IsCommonDay(Cell.Value.last_time, Now);
 
     /// <summary>What a card, counted from 1, pays this week.</summary>
     public static List<RewardSystem.RewardData> RewardsOf(int day)

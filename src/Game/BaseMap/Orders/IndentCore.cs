@@ -3,6 +3,7 @@ using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.BaseMap.Orders.Voyage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Progression.Tutorial;
@@ -40,7 +41,7 @@ public static partial class IndentCore
     public static Indent Current => Data.indents[Data.currentIndent];
 
     /// <summary>Seconds until the expedition is back, or until the first offers come.</summary>
-    public static long SecondsLeft => Math.Max(0, Data.next_indent_time - Time.Ticks);
+    public static long SecondsLeft => TimeMark.SecondsLeft(Data.next_indent_time, Time.Ticks, Row.Cooltime);
 
     /// <summary>The time cards that end the expedition now: one for each minute begun.</summary>
     public static int SpeedUpCost => (int)Math.Ceiling(SecondsLeft / 60.0);

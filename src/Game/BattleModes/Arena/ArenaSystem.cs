@@ -242,11 +242,13 @@ public sealed partial class ArenaSystem : GameSystem
 
         if (league.group == 0)
             league.group = SaveMgr.It.mainFactory.EvolutionLv.Value;
+        // Drawn while the computer's clock was ahead, it would not end for as long. It becomes this week's league.
+        long weekEnd = Time.Ticks + Time.GetSecondsToNextWeek();
+        if (league.end_time > weekEnd)
+            (league.end_time, league.last_refresh_time) = (weekEnd, Time.Ticks);
         league.AutoRefresh(isFirst: false);
         if (Time.Ticks >= league.end_time)
             OnEnd();
-        else if (TimeMark.Trusted(league.last_refresh_time, Time.Ticks) != league.last_refresh_time)
-            saveData.Value = null; // A wrong clock created it far in the future, where it would never end.
     }
 
     private void SaveNow()

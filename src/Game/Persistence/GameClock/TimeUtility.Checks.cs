@@ -1,4 +1,6 @@
 using System.Globalization;
+using Kelvory.Game.Activities.DoubleIncome;
+using Kelvory.Game.Activities.RandomBonus;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Cloud;
@@ -101,9 +103,13 @@ public sealed partial class TimeUtility
             save.ResetWeeklyTask();
     }
 
+    // A boost from the time when the computer's clock was ahead is cut to the longest that it can be.
     private void EndDoubleIncome()
     {
-        if (currentTime < Save.ADIncomex2EndTime || FactoryBoost.It.ADIncomeRate.Value == 0)
+        if (FactoryBoost.It.ADIncomeRate.Value == 0)
+            return;
+        Save.ADIncomex2EndTime = Math.Min(Save.ADIncomex2EndTime, currentTime + DoubleIncomeRules.Rule.MaxTime);
+        if (currentTime < Save.ADIncomex2EndTime)
             return;
         GameApp.SendCommand(new Command_adIncome2x_time_end());
         GameApp.SendCommand(new Command_appendToast_afterAd2TimeEnd());
@@ -112,7 +118,10 @@ public sealed partial class TimeUtility
     private void EndRandomBonus()
     {
         var save = Save;
-        if (currentTime < save.randomBuffEndTime || save.randomBuff_type == E_randombuff.none)
+        if (save.randomBuff_type == E_randombuff.none)
+            return;
+        save.randomBuffEndTime = Math.Min(save.randomBuffEndTime, currentTime + RandomOffers.LongestBonus);
+        if (currentTime < save.randomBuffEndTime)
             return;
         save.randomBuff_type = E_randombuff.none;
         Log.Info("时间到了，清除BUFF");

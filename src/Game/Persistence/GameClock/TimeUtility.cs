@@ -8,7 +8,8 @@ namespace Kelvory.Game.Persistence.GameClock;
 
 /// <summary>
 /// The game clock: local wall time in whole seconds since the year 1, corrected by the server's time where there is
-/// one. Every stored time of the game is a value of it.
+/// one. It seldom follows the device's clock back, see <see cref="TimeMark"/>. Every stored time of the game is a
+/// value of it.
 /// </summary>
 public sealed partial class TimeUtility
 {
@@ -41,7 +42,7 @@ public sealed partial class TimeUtility
 
     public long GetNow() => currentTime;
 
-    public DateTime GetRealTimeDate() => DeviceNow - timeOffset;
+    public DateTime GetRealTimeDate() => DeviceNow - timeOffset + TimeSpan.FromSeconds(Save.clockLead);
 
     /// <summary>How many midnights lie between the date and now.</summary>
     public int GetPassDays(DateTime date) => Math.Max(0, (GetRealTimeDate().Date - date.Date).Days);
@@ -62,10 +63,13 @@ public sealed partial class TimeUtility
     /// <inheritdoc cref="ReadTimestamp"/>
     public void WriteTimestamp(string key, DateTime time) => timestamp = time;
 
-    /// <summary>Records when the loaded game was left.</summary>
+    /// <summary>Records when the loaded game was left. The clock runs already, and goes on from there.</summary>
     public void SetLeaveGameTime(long time)
     {
+        long before = currentTime;
+        currentTime = Math.Max(time, Save.accountedUntil);
         Advance();
+        enterGameTime += currentTime - before;
         CountAwaySince(time);
     }
 
@@ -99,8 +103,8 @@ public sealed partial class TimeUtility
     {
         if (!started)
             return;
-        long now = Save.leavelTime = SecondsOf(GetRealTimeDate());
-        Save.accountedUntil = Math.Max(now, TimeMark.Trusted(Save.accountedUntil, now));
+        Advance();
+        Save.leavelTime = Save.accountedUntil = currentTime;
     }
 
     private static long SecondsOf(DateTime date) => date.Ticks / TimeSpan.TicksPerSecond;
@@ -141,13 +145,18 @@ public sealed partial class TimeUtility
         return Task.FromResult(true);
     }
 
-    private void Advance() => currentTime = SecondsOf(GetRealTimeDate());
+    private void Advance()
+    {
+        long device = SecondsOf(DeviceNow - timeOffset);
+        Save.clockLead = TimeMark.LeadOver(device, Math.Max(currentTime, TimeMark.Earliest), Save.clockLead);
+        currentTime = device + Save.clockLead;
+    }
 
     private void CountAwaySince(long time)
     {
-        long mark = TimeMark.Trusted(Save.accountedUntil, currentTime);
+        long mark = Math.Min(Save.accountedUntil, currentTime);
         Save.unpaidOfflineTime += Math.Max(0, currentTime - Math.Max(time, mark));
-        Save.accountedUntil = Math.Max(currentTime, mark);
+        Save.accountedUntil = currentTime;
     }
 
     private void ComeBackAfter(TimeSpan away)

@@ -29,6 +29,9 @@ public sealed partial class SaveModel
     /// <summary>The latest second that has been played or counted as away.</summary>
     public long accountedUntil;
 
+    /// <summary>By how many seconds the game clock was ahead of the device's, which had gone back.</summary>
+    public long clockLead;
+
     // When the current day and week were first seen. The two numbers below repeat, so they cannot identify a day or
     // week.
     public long dayBegunAt;

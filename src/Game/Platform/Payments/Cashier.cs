@@ -1,6 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Home;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -99,7 +100,8 @@ public sealed class Cashier(bool asks) : IPayments
     };
 
     private static bool IsMonthOver(ShopData good) =>
-        good.PayKey == "month" && Time.Ticks >= Records.stats.Get(MonthEndKey(good));
+        good.PayKey == "month"
+        && TimeMark.SecondsLeft(Records.stats.Get(MonthEndKey(good)), Time.Ticks, SecondsPerMonth) == 0;
 
     private static string SoldKey(ShopData good) => $"cashier_sold_{good.ID}";
 

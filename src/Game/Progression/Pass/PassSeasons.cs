@@ -1,3 +1,5 @@
+using Kelvory.Game.Config.Rows;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Pass.Windows;
 using Kelvory.Game.Rewards.Features;
@@ -19,7 +21,7 @@ internal static class PassSeasons
         var unlocks = GameApp.GetUtility<UnlockUtility>();
         if (BattlePass.Season is { } season && unlocks.CheckActiveInOpenTimeById(season.ID))
             return;
-        if (Save.passport_run_id != 0)
+        if (Save.passport_run_id != 0 && !IsYetToBegin(BattlePass.Season))
         {
             MailUnclaimed();
             Save.ResetPassport();
@@ -40,4 +42,11 @@ internal static class PassSeasons
         if (rewards != "")
             GameApp.SendCommand(new Command_mail_send { mailId = UnclaimedMail, awardStr = rewards });
     }
+
+    /// <summary>
+    /// Such a season was entered while the computer's clock was ahead. All that the player has in it goes over to the
+    /// present one.
+    /// </summary>
+    private static bool IsYetToBegin(ActiveOpen? season) =>
+        season != null && GameApp.GetUtility<TimeUtility>().GetLeftTimeByStamp((long)season.StartTime) > 0;
 }

@@ -58,10 +58,12 @@ public static class SevenDayEvent
         : IsOpen(task.Day - 1) && ProgressOf(task).Done ? E_taskState.Claimable
         : E_taskState.Open;
 
-    /// <summary>Begins the seven-day event, once in a game.</summary>
+    /// <summary>
+    /// Begins the seven-day event, once in a game. One that was begun while the computer's clock was ahead begins now.
+    /// </summary>
     public static void Start()
     {
-        if (HasStarted)
+        if (HasStarted && Save.Task7DayStartTime <= GameClock.GetRealTimeDate())
             return;
         Save.Task7DayStartTime = GameClock.GetRealTimeDate();
         Save.task7Day_loginDays.Add(1);

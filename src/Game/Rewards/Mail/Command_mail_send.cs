@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
@@ -32,7 +33,7 @@ public sealed partial class Command_mail_send : Command
         var mail = new MailView.class_mail
         {
             id = mailId,
-            deleteDay = Clocks.Wall.GetLocalNow().DateTime.AddDays(DaysKept),
+            deleteDay = GameApp.GetUtility<TimeUtility>().GetRealTimeDate().AddDays(DaysKept),
             specialAwardStr = awardStr,
             desAwardStr = desStr,
             param0 = param0,

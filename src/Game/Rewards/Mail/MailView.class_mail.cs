@@ -13,7 +13,7 @@ public sealed partial class MailView
         /// <summary>Its row in the table of mails.</summary>
         public int id;
 
-        /// <summary>When it expires, in the device's local time.</summary>
+        /// <summary>When it expires, by the game clock.</summary>
         public DateTime deleteDay;
 
         /// <summary>Its reward has been collected, or it has none.</summary>
@@ -67,7 +67,7 @@ public sealed partial class MailView
         public string Description() => Row is { } row ? LanguageConfig.Format(row.MailDec, param0, param1, param2) : "";
 
         /// <summary>Whole days until it expires.</summary>
-        public int DaysLeft() => (deleteDay - Clocks.Wall.GetLocalNow().DateTime).Days;
+        public int DaysLeft() => (deleteDay - GameApp.GetUtility<TimeUtility>().GetRealTimeDate()).Days;
 
         /// <summary>Grants its rewards unless they have been collected or cannot be read.</summary>
         /// <returns>What was granted.</returns>

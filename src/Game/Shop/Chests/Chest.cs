@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell.Analytics;
@@ -38,13 +39,15 @@ public sealed class Chest(ShopChestItem.ChestCostID costID, int itemID, bool tak
     public int AdvertsLeft => daily_ad_count - (int)Today.Get(ad_use_count_key);
 
     /// <summary>Seconds until the next advert.</summary>
-    public long Cooldown => Math.Max(0, Today.Get(ad_use_time_key) - Time.Ticks);
+    public long Cooldown => TimeMark.SecondsLeft(Today.Get(ad_use_time_key), Time.Ticks, SecondsBetweenAdverts);
 
     public bool CostsJewels => Keys == 0 && takesJewels && JewelPrice((int)costID, 1) > 0;
 
     /// <summary>The chests up to the one that holds a sure hero, that one included.</summary>
     public long UntilGuarantee => TableManager.It.table.RewardDataByID[RewardId].UseSperCount
         - SaveMgr.It.stats.Get(RewardSystem.RollCounterKey(RewardId));
+
+    private static int SecondsBetweenAdverts => Const.GetIntFromParamater("宝箱广告CD", 300);
 
     private static StatsData Today => SaveMgr.It.dailyStats;
 
@@ -86,7 +89,7 @@ public sealed class Chest(ShopChestItem.ChestCostID costID, int itemID, bool tak
     {
         if (AdvertsLeft <= 0 || Cooldown > 0)
             return null;
-        Today.Set(ad_use_time_key, Time.Ticks + Const.GetIntFromParamater("宝箱广告CD", 300));
+        Today.Set(ad_use_time_key, Time.Ticks + SecondsBetweenAdverts);
         Today.Add(ad_use_count_key);
         return new(1, OpenType.Ad);
     }

@@ -1,5 +1,6 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell.Ads;
@@ -25,7 +26,10 @@ public sealed class FreeJewelGoods : ShopGoods
     public static int ClaimsLeft => Math.Max(0, daily_free_count - ClaimsToday);
 
     /// <summary>Seconds until the next advert claim.</summary>
-    public static long Cooldown => Math.Max(0, SaveMgr.It.dailyStats.Get(NextAdvertKey) - Time.Ticks);
+    public static long Cooldown =>
+        TimeMark.SecondsLeft(SaveMgr.It.dailyStats.Get(NextAdvertKey), Time.Ticks, SecondsBetweenAdverts);
+
+    private static int SecondsBetweenAdverts => Const.GetIntFromParamater("钻石广告CD", 300);
 
     public override bool Covers(int shopId) => shopId == ShopId;
 
@@ -35,7 +39,7 @@ public sealed class FreeJewelGoods : ShopGoods
     protected override List<RewardSystem.RewardData> Grant(ShopData good)
     {
         if (ClaimsToday > 0)
-            SaveMgr.It.dailyStats.Set(NextAdvertKey, Time.Ticks + Const.GetIntFromParamater("钻石广告CD", 300));
+            SaveMgr.It.dailyStats.Set(NextAdvertKey, Time.Ticks + SecondsBetweenAdverts);
         SaveMgr.It.dailyStats.Add(ClaimsKey);
         return base.Grant(good);
     }

@@ -89,7 +89,7 @@ public sealed class RankTests : CampTest
     public void A_clock_that_is_set_back_never_makes_the_wait_longer_than_the_whole_upgrade()
     {
         BeginRankWith(500);
-        Pass(-86_400);
+        Pass(-30 * 86_400);
         CheckRankUpgradeFinish(Home, Camp);
         Assert.Equal(FirstRank.NeedSpendTime, GetRemainingTime(Home, Camp));
 
