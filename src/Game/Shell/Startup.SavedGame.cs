@@ -111,6 +111,7 @@ public sealed partial class Startup
         records.InventoryCtrl.AppendByID(Const.JewelID, Const.GetIntFromParamater("地图1初始钻石"));
         if (records.playerName.Value == "")
             records.playerName.Value = LanguageConfig.Get("默认名字前缀") + (userID > 0 ? $"{userID}" : "#NoId");
-        Save.createRoleTimestamp = (int)Clocks.Wall.GetUtcNow().ToUnixTimeSeconds();
+        // A computer's clock can show any year, and the field holds those from 1970 to 2038.
+        Save.createRoleTimestamp = (int)Math.Clamp(Clocks.Wall.GetUtcNow().ToUnixTimeSeconds(), 0, int.MaxValue);
     }
 }

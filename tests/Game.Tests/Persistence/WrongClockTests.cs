@@ -6,6 +6,7 @@ using Kelvory.Game.Activities.SignIn;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.BattleModes.Arena;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Platform;
 using Kelvory.Game.Platform.Payments;
 using Kelvory.Game.Progression.Pass;
@@ -74,6 +75,16 @@ public class WrongClockTests : PlayTest
         StartAt(Right.AddDays(30 + 10));
         Assert.False(IsSoldOut());
         Assert.InRange(Arena.GetData().end_time - Game.Core.Time.Ticks, 1, 7 * 86400);
+    }
+
+    [Theory]
+    [InlineData("1960-05-01T00:00Z")]
+    [InlineData("2040-05-01T00:00Z")]
+    public void A_game_that_was_begun_in_any_year_is_valid(string shown)
+    {
+        StartAt(DateTimeOffset.Parse(shown, CultureInfo.InvariantCulture));
+        StartAt(Right);
+        Assert.Equal(Recovery.None, SaveHandler.Recovery);
     }
 
     private static bool IsSoldOut() => Services.Payments.PriceOf(ShopGoods.Row(MonthlyPack)).IsSoldOut;
