@@ -119,11 +119,7 @@ public sealed partial class UnlockUtility
     private void OfferOrderTutorials(IndentState state)
     {
         if (state == IndentState.Finished && CheckForceOpen(E_unlock.引导_订单) && AwaitsLesson(E_unlock.引导_订单完成))
-        {
-            // A window that is still opening stays, and the lesson waits for it.
-            UIPanelStack.It.ClosePopPanelExceptConstView();
             ReturnHomeFor(E_unlock.引导_订单完成, null, E_unlockOpen.回到主页再开启引导);
-        }
         else if (state == IndentState.CanReceive
             && CheckForceOpen(E_unlock.引导_经理抽奖) && AwaitsLesson(E_unlock.引导_宝箱订单))
         {

@@ -3,8 +3,10 @@ using Kelvory.Game.Activities.SignIn;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Rewards.Offline;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Tests.Persistence;
+using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Progression.Tutorial;
 
@@ -22,6 +24,23 @@ public class LessonStartTests : TutorialTest
         // The check for due lessons falls into these frames, and the window needs more to open.
         Frames(2, .25f);
 
+        PlaySegment(2301);
+    }
+
+    [Fact]
+    public void A_lesson_that_is_due_at_the_start_waits_until_the_offline_income_is_claimed()
+    {
+        BootWithOnly(E_unlock.引导_订单, E_unlock.引导_订单完成);
+        FollowUntil(() => Guide._guideIndex == 2208);
+
+        Restart(TimeSpan.FromHours(8));
+        Play(3, 10);
+        var offer = UIPanelStack.It.Top()!.Object.Get<OfflinePanel>();
+        Assert.NotNull(offer);
+        double coins = Home.Coin.Value;
+        Click(offer.getBtn);
+
+        Assert.True(Home.Coin.Value >= coins + offer.getMoney);
         PlaySegment(2301);
     }
 

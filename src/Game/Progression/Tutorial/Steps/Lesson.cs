@@ -42,12 +42,7 @@ internal sealed record Lesson(int Start, Action? Prepare = null)
         {
             IsNeeded = CurrentState() is IndentState.None or IndentState.CanReceive,
         },
-        E_unlock.引导_订单完成 => new(2301)
-        {
-            IsNeeded = CurrentState() == IndentState.Finished,
-            // It closes all windows, which must not break off a battle.
-            CanStart = !UIPanelStack.It.StackPanels.Any(panel => panel.IsFullScreen),
-        },
+        E_unlock.引导_订单完成 => new(2301) { IsNeeded = CurrentState() == IndentState.Finished },
         E_unlock.引导_双倍收益 => new(2601) { IsNeeded = !Save.guide_ad2income_used },
         E_unlock.时代变迁预告 => new(2801) { IsNeeded = UIUtility.GetAge() <= FirstPlayedEra },
         E_unlock.引导_经理抽奖 => new(3001, static () => Unlocks.SetForceUnlock(E_unlock.训练营_分配经理))
