@@ -53,7 +53,8 @@ public sealed class FormationField(prepare_battle pool, SlotMarkers slots, Scene
 
     private void Drop(PB_battle_map_drag_pos.Event_check_person_near e)
     {
-        if (slots.NearestOpen(e.dragPos) is { posIndex: var slot })
+        // The back key may leave the editor in the middle of a drag, and has restored the formation by then.
+        if (!GameApp.GetModel<BattleModel>().Battle.IsOver && slots.NearestOpen(e.dragPos) is { posIndex: var slot })
             GameApp.SendCommand(new Command_battle_exchange_person_pos { personId = e.personId, posIndex = slot });
     }
 

@@ -11,7 +11,7 @@ namespace Kelvory.Game.Battle.Formation;
 /// </summary>
 public sealed class PB_battle_map_person_drag : Component, IPointerHandler
 {
-    /// <summary>Below this height over the field's centre the hero list begins, and a drag ends.</summary>
+    /// <summary>Below this height over the middle of the slots the hero list begins, and a drag ends.</summary>
     private const float LowestDrag = -330;
 
     private const float SettleSeconds = .14f;
@@ -110,7 +110,7 @@ public sealed class PB_battle_map_person_drag : Component, IPointerHandler
     private void Follow(Vector2 position)
     {
         s_lastDragTime = Clocks.Now;
-        if (position.Y - BattleModel.FieldCentre.Y < LowestDrag)
+        if (position.Y - Object.Parent!.Position.Y < LowestDrag)
             Drop();
         else
             Object.Position = position;

@@ -13,7 +13,7 @@ namespace Kelvory.Game.Tests.Battle.Formation;
 
 public class FormationEditorTests : BattleScreenTest
 {
-    private const int ThreeSlots = 5;
+    private const int ThreeSlots = 5, AllSlots = 20;
 
     private static List<PB_battle_map_person_drag> Figures => Shown<PB_battle_map_person_drag>(Editor);
 
@@ -73,6 +73,19 @@ public class FormationEditorTests : BattleScreenTest
     }
 
     [Fact]
+    public void A_drag_from_the_lowest_slot_may_dip_on_its_way()
+    {
+        Own(AllSlots, 1);
+        Save.battle_drag_pos = [-1, -1, -1, -1, 1];
+        Enter();
+        Hold(FigureOf(1).Object.Position);
+        MoveBy(new Vector2(100, -100), frames: 4);
+        MoveBy(new Vector2(100, 160), frames: 4);
+        LetGo();
+        Assert.Equal([-1, 1, -1, -1, -1], Save.battle_drag_pos);
+    }
+
+    [Fact]
     public void One_key_deploys_the_strongest_with_shields_in_front_and_a_double_start_counts_once()
     {
         Own(ThreeSlots, 1, 2, 3, 6);
@@ -107,6 +120,20 @@ public class FormationEditorTests : BattleScreenTest
         Until(() => !UI.IsOpen<BattleView>());
         Assert.Equal(expected, Save.battle_drag_pos_defence[0]);
         Assert.Empty(Rules.fighters);
+    }
+
+    [Fact]
+    public void Leaving_the_defence_formation_in_the_middle_of_a_drag_drops_that_too()
+    {
+        Own(ThreeSlots, 1);
+        Save.battle_drag_pos_defence = [1, -1, -1, -1, -1];
+        Enter("", E_battleMapType.arena_setDefenceZhenrong);
+        Hold(FigureOf(1).Object.Position);
+        MoveBy(new Vector2(-100, -130), frames: 4);
+        Press(Key.Escape);
+        LetGo();
+        Until(() => !UI.IsOpen<BattleView>());
+        Assert.Equal([1, -1, -1, -1, -1], Save.battle_drag_pos_defence);
     }
 
     private static PB_battle_map_person_drag FigureOf(int id) => Figures.Single(figure => figure._personId == id);
