@@ -40,15 +40,16 @@ public sealed class SpeedButton : Component
     public void Step()
     {
         if (!Unlocks.CheckForceOpen(E_unlock.战斗_双倍速))
-            UIManager.It.ShowTips(LanguageConfig.Get("通关xx后解锁"), TipSeconds);
+            UIManager.It.ShowTips(LanguageConfig.Get("通关xx后解锁"), TipSeconds)?.Object.Parent = Object.Parent;
         else if (SpeedChoice.Next(Save.battle_speed_select, IsVip) is { } next)
             Choose(next);
         else if (!isTeasing)
             Tease().Forget();
     }
 
-    private static void _showBattleTips(string info, float time) => UIManager.It.Res.GetPrefab<TipsContent>()?
-        .Copy(UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.topUI)).ShowInBattle(info, time);
+    /// <summary>Toasts stand among the controls, so that the pause panel covers them.</summary>
+    private void _showBattleTips(string info, float time) =>
+        UIManager.It.Res.GetPrefab<TipsContent>()?.Copy(Object.Parent).ShowInBattle(info, time);
 
     private async Task Tease()
     {
