@@ -1,5 +1,7 @@
 using Kelvory.Game.Activities.OrderEvent;
 using Kelvory.Game.Activities.SignIn;
+using Kelvory.Game.Battle;
+using Kelvory.Game.BattleModes.Results;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Rewards.Features;
@@ -42,6 +44,21 @@ public class LessonStartTests : TutorialTest
 
         Assert.True(Home.Coin.Value >= coins + offer.getMoney);
         PlaySegment(2301);
+    }
+
+    [Fact]
+    public void A_lesson_whose_fight_is_lost_leaves_the_defeat_window_to_the_player()
+    {
+        BootWithOnly(E_unlock.引导_挑战);
+        Home.ManagerDatas[1] = new(rank: 0, level: 1);
+        Save.battle_map_index = 9;
+        FollowUntil(() => GameApp.GetModel<BattleModel>().battle_run);
+        var own = GameApp.GetSystem<FightSystem>().fighters.Where(fighter => !fighter.isEnemy);
+        own.ToList().ForEach(fighter => fighter.BeHitPlainly(int.MaxValue));
+
+        PlayUntil(() => UIPanelStack.It.Top()!.HasModule<DefeatWindow>());
+        Settle();
+        Assert.False(Guide._guideShow);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.Battle;
+using Kelvory.Game.BattleModes.Results;
 using Kelvory.Game.Progression.Tutorial.Script;
 using Kelvory.Game.Shell;
 using static Kelvory.Game.Progression.Tutorial.Script.E_before_openGuide;
@@ -17,6 +18,9 @@ internal static class Phases
     private static readonly string[] Covers = ["UpgradeEvolutionLvLoadingPanel", "GuideUI", "Battle_pass_mask"];
 
     private static bool IsGameBusy => GameApp.GetModel<BattleModel>().battle_run || !GameControl.S_updateEvolutionEnd;
+
+    /// <summary>The lesson's next button is in the window of the victory, so there is nothing to wait for.</summary>
+    private static bool IsFightLost => UIPanelStack.It.Top()?.HasModule<DefeatWindow>() == true;
 
     /// <returns>False if the window or the button did not come.</returns>
     public static async Task<bool> Await(StepRun run)
@@ -61,6 +65,8 @@ internal static class Phases
             await Wait.Frame(life);
             if (condition())
                 return true;
+            if (IsFightLost)
+                return false;
         }
 
         return false;
