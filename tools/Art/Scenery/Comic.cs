@@ -93,15 +93,15 @@ public static class Comic
     {
         for (int k = 0; k < 9; k++)
             Put(pen, "wave", 480 + k * 137 % 500, 324 + k * 53 % 96);
-        Put(pen, "rowboat", 520, 336, .8);
+        Put(pen, "rowboat", 600, 336, .8);
         pen.Shape(Poly(4, -20, 330, 620, 392, 560, 470, -20, 470), "#c98d56");
         for (int k = 1; k < 9; k++)
             pen.Stroke($"M{k * 74 - 10},{334 + k * 7}L{k * 66 - 40},470", 4, Tone.Shade("#c98d56", 1.6));
-        pen.Put(MapPeople.Draw("huntress", "run", .1), 330, 420, 1.25, left: true);
-        Put(pen, "paper_roll", 420, 230, 1.1, 24);
-        Put(pen, "paper_roll", 470, 300, .9, -30);
-        Put(pen, "paper_roll", 392, 330, .8, 60);
-        Heir(pen, 110, 424, 1.35);
+        Put(pen, "paper_roll", 126, 230, 1.1, -24);
+        Put(pen, "paper_roll", 76, 300, .9, 30);
+        Put(pen, "paper_roll", 154, 330, .8, -60);
+        pen.Put(MapPeople.Draw("huntress", "run", .1), 216, 420, 1.25);
+        Heir(pen, 440, 424, 1.35, left: true);
     });
 
     private static void Monsters(Ink pen)
