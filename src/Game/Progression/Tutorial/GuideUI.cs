@@ -1,3 +1,4 @@
+using Kelvory.Engine.Ui.Layout;
 using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Progression.Tutorial.Overlay;
 using Kelvory.Game.Progression.Tutorial.Script;
@@ -16,7 +17,10 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
     /// <summary>From this length on, a timed step shows its text only for the first seconds.</summary>
     private const float LongWaitSeconds = 8, LongWaitTalkSeconds = 3;
 
-    private const float PromptHigh = -607, PromptLow = -617, PromptBobSeconds = .3f;
+    /// <summary>On the lower edge of the talk box.</summary>
+    private const float PromptHigh = -130, PromptLow = -140;
+
+    private const float PromptBobSeconds = .3f;
 
     /// <summary>The hole around a building, at the zoom of the tutorial's camera.</summary>
     private static readonly Vector2 BuildingSize = new(560, 520);
@@ -28,7 +32,7 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
     public Button all_scene_click = null!;
     public Spotlight spotlight = null!;
     public TalkBox rect_trans = null!;
-    public SceneObject click_continue_msg = null!;
+    [Node("rect_trans/click_continue_msg")] public SceneObject click_continue_msg = null!;
     public Button skipBtn = null!;
 
     private long _startShowTime;
@@ -38,6 +42,10 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
 
     /// <summary>Where a click is taken for the drawn step; null if nowhere.</summary>
     public Vector2? ClickPosition => all_scene_click.Object.Active ? Screen.Size / 2 : spotlight.ClickPosition;
+
+    /// <summary>The window that a step only talks about; null for a step with a target, or without a window.</summary>
+    private Rect? PresentedWindow =>
+        all_scene_click.Object.Active ? UIPanelStack.It.Top()?.Object.Find("frame")?.Box?.Bounds() : null;
 
     private static GuideSystem Guide => GameApp.GetSystem<GuideSystem>();
 
@@ -132,7 +140,7 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
         }
 
         if (step.talk != "")
-            rect_trans.Say(step.talk, spotlight.Covered ?? Routines.SceneOf(step));
+            rect_trans.Say(step.talk, PresentedWindow ?? spotlight.Covered ?? Routines.SceneOf(step));
     }
 
     private async Task _waitAndAutoNext(float waitTime)

@@ -3,10 +3,13 @@ using Kelvory.Game.Home;
 
 namespace Kelvory.Game.Progression.Tutorial.Overlay;
 
-/// <summary>The quartermaster with her text. She stands low on the screen, or high when the target is low.</summary>
+/// <summary>
+/// The quartermaster with her text. She stands low on the screen, high when the target is low, or at its foot when the
+/// target fills all above.
+/// </summary>
 public sealed class TalkBox : Component
 {
-    private const float LowY = 540, HighY = 1490;
+    private const float FootY = 180, LowY = 540, HighY = 1490;
 
     /// <summary>A target whose middle is above this leaves room for finger and box below it.</summary>
     private const float HighTargetY = 1090;
@@ -28,9 +31,17 @@ public sealed class TalkBox : Component
         msg.Text = LanguageConfig.Get(key);
         start_once_show.Active = key is "LanguageGuide2001" or "LanguageGuide2002";
         Object.Active = true;
-        Object.Position = new Vector2(Screen.Size.X / 2, target?.Center.Y < HighTargetY ? HighY : LowY);
+        Object.Position = new Vector2(Screen.Size.X / 2, HeightFor(target));
         Object.KillTweens();
         Object.LocalScale = new Vector2(PopScale);
         Object.ScaleTo(1, PopSeconds).Ease(Ease.OutBack).OnRealTime();
+    }
+
+    private float HeightFor(Rect? target)
+    {
+        if (target is not { Center.Y: < HighTargetY } low)
+            return LowY;
+        float half = Object.Box!.Size.Y / 2;
+        return low.Max.Y > HighY - half && low.Min.Y >= FootY + half ? FootY : HighY;
     }
 }
