@@ -9,12 +9,12 @@ public static partial class InstructorUtil
     public static bool AreaCanPlan(int areaId) => TrainingUtil.AreaIsTraining(areaId);
 
     /// <summary>Puts the hero in charge of the camp, ending the assignments that both had.</summary>
-    public static void Assign(int instructorId, int areaId)
+    public static void Assign(int instructorId, int areaId) => IncomeUtil.ChangeOnce(() =>
     {
         CanclePlanByAreaID(areaId);
         CanclePlanByInstructorID(instructorId);
         Plan(instructorId, areaId);
-    }
+    });
 
     /// <summary>Adds an assignment without any check. See <see cref="Assign"/>.</summary>
     public static void Plan(int instructorID, int areaID)

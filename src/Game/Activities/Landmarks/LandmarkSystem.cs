@@ -140,10 +140,13 @@ public sealed class LandmarkSystem : GameSystem
             return UpgradeReward.CostNotEnough;
 
         int level = Saved.Lvs[st] = Saved.Lvs.GetValueOrDefault(st) + 1;
-        CheckStepChange();
-        Save();
-        RefreshAllEffect();
-        IncomeUtil.ForceRefresh();
+        IncomeUtil.ChangeOnce(() =>
+        {
+            CheckStepChange();
+            Save();
+            RefreshAllEffect();
+            IncomeUtil.ForceRefresh();
+        });
         SDKManager.LogTechUp((int)st, cost, Saved.StepIndex, level);
         return UpgradeReward.Seccess;
     }

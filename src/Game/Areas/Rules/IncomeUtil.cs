@@ -10,6 +10,8 @@ namespace Kelvory.Game.Areas.Rules;
 public static class IncomeUtil
 {
     private static bool isListening;
+    private static int openActions;
+    private static bool isOutOfDate;
 
     static IncomeUtil() =>
         Loop.Restarted += static () => (current_income, OnIncomeChange, isListening) = (0, null, false);
@@ -47,7 +49,35 @@ public static class IncomeUtil
     public static double GetAllMachineIncome_PerMin(FactoryData factory, bool calc_boost) =>
         calc_boost && current_income != 0 ? current_income : Calc(factory, calc_boost);
 
-    public static void ForceRefresh() => Calc(SaveMgr.It.mainFactory, calc_boost: true);
+    public static void ForceRefresh()
+    {
+        if (openActions > 0)
+            isOutOfDate = true;
+        else
+            Calc(SaveMgr.It.mainFactory, calc_boost: true);
+    }
+
+    /// <summary>
+    /// Does all steps of an action before the total is refreshed. Replacing a hero, for example, first removes the old
+    /// hero's bonus: announced by itself, the second step would read as a gain.
+    /// </summary>
+    public static void ChangeOnce(Action steps)
+    {
+        openActions++;
+        try
+        {
+            steps();
+        }
+        finally
+        {
+            openActions--;
+            if (openActions == 0 && isOutOfDate)
+            {
+                isOutOfDate = false;
+                ForceRefresh();
+            }
+        }
+    }
 
     /// <summary>Sums up the built areas again.</summary>
     public static double Calc(FactoryData factory, bool calc_boost)

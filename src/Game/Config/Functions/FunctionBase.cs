@@ -1,3 +1,5 @@
+using Kelvory.Game.Areas.Rules;
+
 namespace Kelvory.Game.Config.Functions;
 
 /// <summary>An effect that starts when it is applied and is undone when it is disposed.</summary>
@@ -24,7 +26,7 @@ public abstract class FunctionBase : IDisposable
         static Ctrl() => Loop.Restarted += All.Clear;
 
         /// <summary>Disposes the owner's function and applies this one instead; null only disposes it.</summary>
-        public static void Add(object key, FunctionBase? buff)
+        public static void Add(object key, FunctionBase? buff) => IncomeUtil.ChangeOnce(() =>
         {
             if (All.Remove(key, out var previous))
                 previous.Dispose();
@@ -32,7 +34,7 @@ public abstract class FunctionBase : IDisposable
                 return;
             All[key] = buff;
             buff.Apply(key);
-        }
+        });
 
         public static FunctionBase? Get(object key) => All.GetValueOrDefault(key);
 
