@@ -91,6 +91,15 @@ public sealed partial class UIManager : UIManager_template
         }
     }
 
+    /// <summary>Closes all windows except the constant views, and then opens something over the home screen.</summary>
+    public async Task OpenOverHome(Action open)
+    {
+        UIPanelStack.It.ClosePopPanelExceptConstView();
+        // It may be among the windows that are closing, and those refuse to open.
+        await Wait.Until(() => !IsAnyClosing, Life);
+        open();
+    }
+
     /// <summary>
     /// Closes the window that carries a T, if it is open. One that is still opening, or hidden under another, stays;
     /// unless it has no exit buttons, since then it would stay forever.

@@ -1,10 +1,14 @@
 using Kelvory.Engine.Input;
+using Kelvory.Game.Areas.Panels;
+using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Levels;
 using Kelvory.Game.Home.Profile;
+using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Ui;
+using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Home;
 
@@ -60,6 +64,26 @@ public class LevelCardTests : HomeTest
         }
 
         Assert.Equal("西部牛仔", UIManager.It.headImg.Sprite?.Name);
+    }
+
+    [Fact]
+    public void The_suggested_area_opens_alone_whatever_lay_under_the_card()
+    {
+        Boot();
+        Action[] windows =
+        [
+            () => UIManager.It.Open<InstrtuctorContent>(), () => UIManager.It.Open<Battle_map_select>(),
+            () => UIManager.It.Open<AreaRecruitContent>(),
+        ];
+        foreach (var open in windows)
+        {
+            open();
+            Settle();
+            Click(OpenCard().gotoInfoClass.btnGoto);
+            Play(1);
+            Assert.NotNull(OnTop<AreaRecruitContent>());
+            Assert.Equal(2, UIPanelStack.It.StackPanels.Count);
+        }
     }
 
     private HomeLevelDetailContent OpenCard()

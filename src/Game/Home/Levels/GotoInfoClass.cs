@@ -22,7 +22,7 @@ public sealed class GotoInfoClass
 
     private static FactoryData Base => SaveMgr.It.mainFactory;
 
-    public void Init(UIPanelModule card) => btnGoto.Clicked += () => OnClick(card);
+    public void Init() => btnGoto.Clicked += OnClick;
 
     public void Refresh()
     {
@@ -42,11 +42,10 @@ public sealed class GotoInfoClass
     private static UIUtility.AreaID_componentAndName Entrance(int area) =>
         GameApp.GetUtility<UIUtility>().GetNameOpenHandleStruct(area);
 
-    private static void OnClick(UIPanelModule card)
+    /// <summary>The area's panel stands on the map, and the card may lie over other windows.</summary>
+    private static void OnClick()
     {
-        if (targetAreaID is not (> 0 and var area))
-            return;
-        card.Panel.Close();
-        Entrance(area).openHandle();
+        if (targetAreaID is > 0 and var area)
+            UIManager.It.OpenOverHome(Entrance(area).openHandle).Forget();
     }
 }

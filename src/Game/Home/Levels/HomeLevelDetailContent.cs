@@ -15,7 +15,7 @@ public sealed class HomeLevelDetailContent : UIPanelModule, ISample
 
     public override void OnInit()
     {
-        gotoInfoClass.Init(this);
+        gotoInfoClass.Init();
         playerData.Init();
     }
 

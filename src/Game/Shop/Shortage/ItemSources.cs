@@ -23,7 +23,7 @@ public static class ItemSources
         if (SourceOf(item.ResourceJump) is not { } source)
             return;
         if (ShopCtrl.IsOpen(source.Feature))
-            Leave(source.Open).Forget();
+            UIManager.It.OpenOverHome(source.Open).Forget();
         else
             UIManager.It.ShowTips(LanguageConfig.Get(source.ClosedTip));
     }
@@ -37,14 +37,6 @@ public static class ItemSources
         5 => new(E_unlock.引导_订单积分, "订单积分开启条件", () => UIManager.It.Open<Panel_IndentAcive>()),
         _ => null,
     };
-
-    private static async Task Leave(Action open)
-    {
-        UIPanelStack.It.ClosePopPanelExceptConstView();
-        // The place may be among the windows that are closing, and those refuse to open.
-        await Wait.Until(static () => !UIManager.It.IsAnyClosing);
-        open();
-    }
 
     private sealed record Source(E_unlock Feature, string ClosedTip, Action Open);
 }
