@@ -1,5 +1,6 @@
 using Kelvory.Engine.Content;
 using Kelvory.Engine.Drawing;
+using Kelvory.Engine.Input;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Ui;
 using Kelvory.Game.Rewards.Features;
@@ -55,6 +56,8 @@ public class EveryWindowTests : GameTest
     private UIPanel Visit(UIPanel panel)
     {
         panel.Open();
+        // As a flight does that ends just now.
+        UIPanelStack.It.RefreshStackTopPanel();
         foreach (var sample in panel.handlers.OfType<ISample>())
             sample.ShowSample();
         Play(2, framesPerSecond: 20);
@@ -63,6 +66,8 @@ public class EveryWindowTests : GameTest
             Assert.True(CanvasGroup.AlphaOf(panel.Object) > 0, "It is open but cannot be seen.");
         Screen.Capture(width: 54).Dispose();
         panel.Close();
+        foreach (var control in panel.Object.AllBelow<IPointerHandler>(hidden: false).OfType<Component>())
+            PointerEvents.Click(control.Object);
         Play(4, framesPerSecond: 10);
         Assert.Equal(UIPanel.PanelState.Closed, panel.State);
         return panel;

@@ -120,7 +120,12 @@ public sealed class InventoryItemUI : UIBase, IPointerHandler, LoopGridLayout.IL
 
     public void ClearAllTag() => tags.DestroyList();
 
-    public void OnPointer(PointerEventKind kind, PointerEvent e) => OnClickFunc?.Invoke(this, Index);
+    public void OnPointer(PointerEventKind kind, PointerEvent e)
+    {
+        // A window that is closing takes no taps, and may already have dropped what its slots show.
+        if (CanvasGroup.IsInteractable(Object))
+            OnClickFunc?.Invoke(this, Index);
+    }
 
     public void ShowSample()
     {

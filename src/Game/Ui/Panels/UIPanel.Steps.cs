@@ -91,7 +91,7 @@ public partial class UIPanel
 
     private async Task RunOpen(bool refresh)
     {
-        State = PanelState.Opening;
+        (State, isPrepared) = (PanelState.Opening, false);
         var opening = WhileOpen = new Life();
         Preloading.Start(Object, opening);
         Object.MoveToFront();
@@ -106,6 +106,7 @@ public partial class UIPanel
             .. handlers.ToArray().Select(module => Run(module, module.OnOpen, module.OnOpenSync)),
             Run(this, OnOpen, OnOpenSync),
         ];
+        isPrepared = true;
 
         // The modules have taken their starting poses while hidden.
         await Wait.Frame(Life);

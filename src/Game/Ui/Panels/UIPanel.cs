@@ -23,6 +23,9 @@ public partial class UIPanel : UIBase
 
     private Canvas? thisCanvas;
 
+    /// <summary>Whether the modules know of the latest opening, in which many of them get their data.</summary>
+    private bool isPrepared;
+
     static UIPanel() => Loop.Restarted += static () =>
         OnAnyInit = OnAnyOpenBegin = OnAnyOpenEnd = OnAnyCloseBegin = OnAnyCloseEnd = null;
 
@@ -85,8 +88,11 @@ public partial class UIPanel : UIBase
 
     public void SetCloseBtnShowTime(float time) => closeBtnShowTime = time;
 
+    /// <summary>Draws all modules again. A window that is not shown yet ignores it: it is drawn then.</summary>
     public override void RefreshView()
     {
+        if (State == PanelState.Opening && !isPrepared)
+            return;
         for (int i = 0; i < handlers.Count; i++)
             Failures.Catch(handlers[i].RefreshView, handlers[i]);
     }
