@@ -95,7 +95,8 @@ public sealed partial class GameControl
 
     private void BeginEra(int era)
     {
-        if (!S_updateEvolutionEnd || !TableManager.It.table.EvolutionDataByID.TryGetValue(era, out var row))
+        if (!S_updateEvolutionEnd || era > EraProgress.MaxEvoLevel
+            || !TableManager.It.table.EvolutionDataByID.TryGetValue(era, out var row))
         {
             Log.Warning($"Era {era} cannot begin now.");
             return;

@@ -6,6 +6,7 @@ using Kelvory.Engine.Scene;
 using Kelvory.Engine.Storage;
 using Kelvory.Engine.Text;
 using Kelvory.Engine.Time;
+using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
@@ -93,11 +94,10 @@ public class GameControlTests : PlayTest
     [Fact]
     public void There_is_no_era_after_the_last()
     {
-        int last = TableManager.It.table.EvolutionData.Max(row => row.ID);
-        var journey = DebugOptions.It.AdvanceToEra(last + 1);
+        var journey = DebugOptions.It.AdvanceToEra(EraProgress.MaxEvoLevel + 1);
         PlayUntil(() => journey.IsCompletedSuccessfully);
         Picture("last era");
-        Assert.Equal((last, true), (Era, GameControl.It.load_finished));
+        Assert.Equal((EraProgress.MaxEvoLevel, true), (Era, GameControl.It.load_finished));
     }
 
     [Theory]

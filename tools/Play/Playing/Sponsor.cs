@@ -1,5 +1,5 @@
+using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Areas.Rules;
-using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
 
 namespace Kelvory.Play.Playing;
@@ -23,11 +23,8 @@ public static class Sponsor
                 TrainingUtil.JumpRankBuildTime(home, area);
             // A home level is granted a frame after the purchase that earns it.
             session.Step();
-            if (TableManager.It.table.EvolutionDataByID.GetValueOrDefault(home.EvolutionLv.Value + 1)?.FactoryLevel
-                <= home.FactoryLevel.Value)
-            {
+            if (EraProgress.HasNextEra && EraProgress.HasHomeLevel)
                 session.EnterNextEra();
-            }
         }
 
         home.Coin.Value = 0;
