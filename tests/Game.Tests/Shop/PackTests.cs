@@ -83,12 +83,15 @@ public class PackTests : ShopTest
         Tap(gift.btnFunc);
         Assert.Equal((1, UIBase.LL("请明日再来")), (IAPRewardCtrl.NextDay, Toast));
 
+        string[][] titles = [["已领取", "立即获得", "次日获得"], ["已领取", "已领取", "立即获得"]];
         foreach (int day in (int[])[2, 3])
         {
             GoHome();
             Skip(hours: 72);
             GoHome();
-            Collect(Enter<IAPRewardContent>(Lobby.btnIAPReward).btnFunc);
+            gift = Enter<IAPRewardContent>(Lobby.btnIAPReward);
+            Assert.Equal(titles[day - 2].Select(UIBase.LL), gift.dayItems.Select(item => item.titleT.Text));
+            Collect(gift.btnFunc);
             Assert.Equal(day, IAPRewardCtrl.NextDay);
         }
 

@@ -12,6 +12,7 @@ public sealed class IAPRewardContent : UIPanelModule, ISample
     private const int Worth = 2000;
     private const int FeaturedHero = 2;
 
+    /// <summary>The headings of a reward by the number of days until it can be claimed.</summary>
     private static readonly string[] titleKeys = ["立即获得", "次日获得", "三日获得"];
 
     public List<IAPRewardItem> dayItems = [];
@@ -38,7 +39,8 @@ public sealed class IAPRewardContent : UIPanelModule, ISample
         for (int day = 0; day < dayItems.Count; day++)
         {
             bool isDue = day == next && !isClaimed;
-            dayItems[day].SetData(LL(titleKeys[day]), IAPRewardCtrl.RewardsOf(day), day < next, isDue);
+            string title = day < next ? LL("已领取") : LL(titleKeys[day - next + (isClaimed ? 1 : 0)]);
+            dayItems[day].SetData(title, IAPRewardCtrl.RewardsOf(day), day < next, isDue);
         }
 
         discountT.ShowWorth(Worth);
