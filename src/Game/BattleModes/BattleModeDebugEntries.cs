@@ -34,7 +34,7 @@ public sealed class BattleModeDebugEntries : IDebugEntries
         {
             NameKey = "大陆2",
             Icon = "castle",
-            Coordinates = "200,1400",
+            Coordinates = "580,860",
             UnlockCondition = 4,
             Power = 2000,
             BuffType = TableManager.It.table.EffectData[0].Key,

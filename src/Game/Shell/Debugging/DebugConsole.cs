@@ -51,6 +51,14 @@ public sealed class DebugConsole : UIPanelModule
         var button = buttonPrefab.Copy(buttonPrefab.Object.Parent).Show(true);
         button.Object.GetBelow<Label>()!.Text = caption;
         button.Clicked += action;
+        button.Clicked += GiveWay;
+    }
+
+    /// <summary>Closes the console when an entry has opened a window: most lie on a lower layer, so behind it.</summary>
+    private void GiveWay()
+    {
+        if (UIPanelStack.It.Top() != Panel)
+            Panel.Close();
     }
 
     private void AddValue(string caption, object owner, PropertyInfo number)

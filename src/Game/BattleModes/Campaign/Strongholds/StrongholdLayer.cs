@@ -40,11 +40,11 @@ public sealed class StrongholdLayer : Component
     private void ShowBubble(Battle_map_case_point point, Map_WorldBuffData row)
     {
         bool isStrongEnough = GameApp.GetSystem<FightSystem>().GetAllOnlinePower() >= row.Power;
-        string power = NumberSuffix.GetDoubleString(row.Power);
+        var colour = ColorHelper.CurrencyIsEnough(isStrongEnough, ColorHelper.text_green);
         var buff = GameApp.GetSystem<EffectSystem>().Get_buff_des(row.BuffType, row.BuffValue);
         caseT.Text = string.Join('\n',
             LanguageConfig.Get(row.NameKey),
-            $"{LanguageConfig.Get("需要战力")} {ColorHelper.SetColor(power, ColorHelper.CurrencyIsEnough(isStrongEnough))}",
+            $"{LanguageConfig.Get("需要战力")} {ColorHelper.SetColor(NumberSuffix.GetDoubleString(row.Power), colour)}",
             $"{buff.Description} {buff.Value}",
             LanguageConfig.Get(point.IsOwned ? "据点状态已占领" : "据点状态未占领"));
         btn_occypy.Object.Active = point.IsOpen && !point.IsOwned;
