@@ -57,11 +57,14 @@ public sealed class Panel_Shop : UIPanelModule, StatusBar_dynamic.IStatusBarShow
     /// <summary>Shows the shop alone and scrolls to a shelf, unless it is the top window already.</summary>
     public static void JumpTo(Func<Panel_Shop, IPlaced> section)
     {
-        if (UIPanelStack.It.Top()?.HasModule<Panel_Shop>() == true
-            || UIManager.It.Open<Panel_Shop>(UILayer.back) is not { } shop)
+        if (UIPanelStack.It.Top()?.HasModule<Panel_Shop>() == true)
             return;
-        shop.FocusContent(section(shop), ScrollSeconds);
-        UIPanelStack.It.ShowAlone(shop.Panel);
+        // The status bar lies over the shop, so its buttons can be clicked while the shop is closing.
+        UIManager.It.OpenWhenFree<Panel_Shop>(UILayer.back, (shop, _) =>
+        {
+            shop.FocusContent(section(shop), ScrollSeconds);
+            UIPanelStack.It.ShowAlone(shop.Panel);
+        });
     }
 
     /// <summary>Opens the shop over the home screen, at its first shelf.</summary>

@@ -74,8 +74,9 @@ public sealed partial class UIManager : UIManager_template
     /// <summary>
     /// Opens a window for something that must not be lost: at once, or when a kept one that is just closing has closed.
     /// </summary>
+    /// <param name="layer">The window's layer.</param>
     /// <param name="fill">Gets the module, and whether the window was already open.</param>
-    public void OpenWhenFree<T>(UILayer layer, Action<T, bool> fill)
+    public void OpenWhenFree<T>(UILayer layer = UILayer.middle, Action<T, bool>? fill = null)
         where T : UIPanelModule
     {
         Present().Forget();
@@ -87,7 +88,7 @@ public sealed partial class UIManager : UIManager_template
                 await Wait.Frame(Life);
             bool wasUp = kept?.State is UIPanel.PanelState.Opening or UIPanel.PanelState.Opened;
             if (Open<T>(layer) is { } module)
-                fill(module, wasUp);
+                fill?.Invoke(module, wasUp);
         }
     }
 

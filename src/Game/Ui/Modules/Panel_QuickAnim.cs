@@ -38,13 +38,13 @@ public sealed class Panel_QuickAnim : UIPanelModule
 
     private SceneObject Content => anim_content ?? Object;
 
-    public override void OnInit() => (restPosition, restScale) = (Content.LocalPosition, Content.LocalScale);
-
-    public override Task OnOpenSync()
+    public override void OnInit()
     {
-        UndoClosing();
-        return Task.WhenAll(FadeVeil(0, 1), Come());
+        (restPosition, restScale) = (Content.LocalPosition, Content.LocalScale);
+        Panel.OnOpenAct += UndoClosing;
     }
+
+    public override Task OnOpenSync() => Task.WhenAll(FadeVeil(0, 1), Come());
 
     public override Task OnCloseSync() => Task.WhenAll(FadeVeil(1, 0), Go());
 
@@ -97,7 +97,8 @@ public sealed class Panel_QuickAnim : UIPanelModule
         restPosition.Y + (type == AnimType.MoveFromTop ? SlideLength : -SlideLength);
 
     /// <summary>
-    /// Otherwise a window whose opening and closing animations differ would stay flat, transparent or off-screen.
+    /// Otherwise a window whose opening and closing animations differ would stay flat, transparent or off-screen. Runs
+    /// before <see cref="OnOpenSync"/>, because the opener may scroll to a row: at scale 0 nothing can be measured.
     /// </summary>
     private void UndoClosing()
     {

@@ -73,17 +73,22 @@ public sealed class StatusBarTests : PlayTest
         unlocks.CheckForceOpenSoon();
         var below = UI.OpenPublishPanel("title", Game.Ui.UILayer.middle);
         Play(1);
-        Click(Bar.GetItemUI("item_2")!.btnAdd!);
-        Play(1);
-        Picture("shop-from-bar");
+        // The second opening finds the shop closed, and the third finds it closing.
+        for (int opening = 1; opening <= 3; opening++)
+        {
+            Click(Bar.GetItemUI("item_2")!.btnAdd!);
+            Play(1);
+            Picture("shop-from-bar");
 
-        var shop = UIPanelStack.It.Top()!.Object.Get<Panel_Shop>()!;
-        Assert.False(below.Object.Active);
-        Assert.Equal(
-            shop.scrollRect.Viewport.Object.ToWorld(shop.scrollRect.Viewport.Max).Y,
-            shop.jewelContent.Object.ToWorld(shop.jewelContent.Max).Y, 1.0);
-        shop.Panel.Close();
-        Settle();
+            var shop = UIPanelStack.It.Top()!.Object.Get<Panel_Shop>()!;
+            Assert.False(below.Object.Active);
+            Assert.Equal(
+                shop.scrollRect.Viewport.Object.ToWorld(shop.scrollRect.Viewport.Max).Y,
+                shop.jewelContent.Object.ToWorld(shop.jewelContent.Max).Y, 1.0);
+            shop.Panel.Close();
+            Play(opening == 2 ? .05 : .35);
+        }
+
         Assert.True(below.Object.Active);
     }
 

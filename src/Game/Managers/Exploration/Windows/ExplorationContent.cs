@@ -59,7 +59,7 @@ public sealed class ExplorationContent : UIPanelModule, StatusBar_dynamic.IStatu
         btnAddTeam.Clicked += static () => UIManager.It.Open<ExplorationAddTeamContent>();
         btnPackage.Clicked += static () => UIManager.It.Open<Panel_ExplorationVIP>();
         if (UIManager.It.UpdateStatusBar(EnargyID, autoCreate: true, anim: 0) is { btnAdd: null } counter)
-            counter.AddClick(static () => UIManager.It.Open<ExplorationEnargyBuyContent>());
+            counter.AddClick(static () => UIManager.It.OpenWhenFree<ExplorationEnargyBuyContent>());
     }
 
     public override void OnOpen()
