@@ -9,6 +9,9 @@ internal sealed class PointerRouter
 {
     private const double DoubleClickSeconds = .35;
 
+    /// <summary>Longer than a slow double click, and too short to read what has appeared under the pointer.</summary>
+    private const double SeriesSeconds = .5;
+
     private readonly List<SceneObject> hovered = [];
     private readonly List<SceneObject> entering = [];
     private SceneObject? pressHit;
@@ -23,6 +26,9 @@ internal sealed class PointerRouter
     public SceneObject? Hit { get; private set; }
 
     public bool IsDragging { get; private set; }
+
+    /// <inheritdoc cref="Pointer.SeriesStart"/>
+    public double SeriesStart { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Tells those who are no longer under the pointer, then those who are now.</summary>
     public void Hover(SceneObject? hit)
@@ -50,6 +56,8 @@ internal sealed class PointerRouter
     public void Press()
     {
         var place = Pointer.Position;
+        if (Clocks.RealNow - pressTime > SeriesSeconds || IsFar(place))
+            SeriesStart = Clocks.RealNow;
         bool isAgain = Clocks.RealNow - pressTime <= DoubleClickSeconds && !IsFar(place) && Hit == pressHit;
         clickCount = isAgain ? clickCount + 1 : 1;
         (pressHit, pressPlace, dragPlace, pressTime) = (Hit, place, place, Clocks.RealNow);

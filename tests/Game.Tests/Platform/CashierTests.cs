@@ -1,4 +1,5 @@
 using Kelvory.Engine.Content;
+using Kelvory.Engine.Input;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
@@ -9,6 +10,7 @@ using Kelvory.Game.Platform.Payments;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell.Debugging;
 using Kelvory.Game.Shell.Purchases;
+using Kelvory.Game.Shop.NoAdverts;
 using Kelvory.Game.Ui;
 
 namespace Kelvory.Game.Tests.Platform;
@@ -43,6 +45,42 @@ public class CashierTests : PlayTest
         Boot();
         int price = int.Parse(TableManager.It.table.ShopDataByID[pack].Price, provider: null);
         Assert.Equal((jewels - price, 1), (Jewels, SaveMgr.It.stats.Get("packs")));
+    }
+
+    [Fact]
+    public void A_double_click_on_a_price_only_asks()
+    {
+        DebugOptions.It.AddGem();
+        int jewels = Jewels;
+        var offer = UI.Open<NoAdContent>()!;
+        Settle();
+        var place = PlaceOf(offer.Object.GetBelow<BuyButton>()!);
+        for (int i = 0; i < 3; i++)
+        {
+            Click(place);
+            Play(.25);
+        }
+
+        var button = UI.Find<CashierContent>()!.btnBuy;
+        Assert.Equal((true, jewels), (UI.IsOpen<CashierContent>(), Jewels));
+        Play(.5);
+        Assert.Same(button.Object, PointerEvents.FindHandler(Pointer.Over, PointerEventKind.Click));
+        Click(place);
+        Assert.True(Jewels < jewels);
+    }
+
+    [Fact]
+    public void The_cashier_names_the_amount_that_then_comes()
+    {
+        const int jewelPack = 2;
+        RewardSystem.perMinIncoming = 0;
+        int jewels = Jewels;
+        BuyButton.Buy(TableManager.It.table.ShopDataByID[jewelPack], null);
+        Settle();
+        var cashier = UI.Find<CashierContent>()!;
+        string named = cashier.goodCountT.Text;
+        Click(cashier.btnBuy);
+        Assert.Equal($"x{Jewels - jewels}", named);
     }
 
     [Theory]

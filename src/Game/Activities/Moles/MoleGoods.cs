@@ -13,6 +13,8 @@ public sealed class MoleGoods : ShopGoods
 
     public override bool Covers(int shopId) => packageIds.Contains(shopId);
 
+    public override RewardSystem.RewardData AmountOf(ShopData good) => RewardSystem.Parse(good.Rewards);
+
     public override string? Refusal(ShopData good) => DailyGoods.IsUsedUp(good, PackageType.Once) ? LL("次数已用完") : null;
 
     protected override List<RewardSystem.RewardData> Grant(ShopData good) =>

@@ -13,6 +13,9 @@ public sealed class JewelGoods : ShopGoods
 
     public override bool Covers(int shopId) => shopId is >= 2 and <= 6;
 
+    public override RewardSystem.RewardData AmountOf(ShopData good) =>
+        RewardSystem.Combine([], RewardSystem.ParseArray(NextRewards(good))).Single();
+
     public override void DeliverLater(ShopData good, Action<string> mail) => mail(CountPurchase(good));
 
     protected override List<RewardSystem.RewardData> Grant(ShopData good) =>
@@ -20,10 +23,14 @@ public sealed class JewelGoods : ShopGoods
 
     private static string FirstBuyKey(int shopId) => $"shop_jewel_first_buy_{shopId}";
 
+    /// <summary>The reward text of the next purchase.</summary>
+    private static string NextRewards(ShopData good) =>
+        IsFirstBuy(good.ID) ? $"{good.Rewards}|{good.FirstBuyAppendRewards}" : good.Rewards;
+
     /// <summary>Marks the pack as bought and returns the reward text of this purchase.</summary>
     private static string CountPurchase(ShopData good)
     {
-        string rewards = IsFirstBuy(good.ID) ? $"{good.Rewards}|{good.FirstBuyAppendRewards}" : good.Rewards;
+        string rewards = NextRewards(good);
         SaveMgr.It.stats.Set(FirstBuyKey(good.ID), 1);
         return rewards;
     }

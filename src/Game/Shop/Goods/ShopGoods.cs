@@ -50,6 +50,9 @@ public abstract class ShopGoods
 
     public abstract bool Covers(int shopId);
 
+    /// <summary>What the row holds if it is nothing but an amount of the item that its icon shows; else null.</summary>
+    public virtual RewardSystem.RewardData? AmountOf(ShopData good) => null;
+
     /// <summary>Why the row cannot be taken now, translated; null if it can. Asked before a price is taken.</summary>
     public virtual string? Refusal(ShopData good) => null;
 
