@@ -8,7 +8,6 @@ using Kelvory.Game.Battle.Tower;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Analytics;
-using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Battle.Battle_map_data;
 
 namespace Kelvory.Game.Battle;
@@ -100,7 +99,7 @@ public sealed partial class BattleView : UIPanelModule, StatusBar_dynamic.IStatu
             SDKManager.LogOpenPanel("关卡副本备战界面");
     }
 
-    public override void OnOpen() => EventManager.instance.Raise(new Event_StatusBarLimitShow());
+    public override void OnOpen() => ShowCounters();
 
     public override void OnClose()
     {

@@ -126,8 +126,7 @@ public sealed class HomeContent : UIPanelModule, IConstView, ITargets, IGuideTar
     public override void RefreshView()
     {
         RefreshButtons();
-        EventManager.instance.Raise(new Event_StatusBarLimitShow(
-            KnowsOre ? [Const.MineKey, Const.Coinkey, Const.Jewelkey] : [Const.Coinkey, Const.Jewelkey]));
+        ShowCounters(KnowsOre ? [Const.MineKey, Const.Coinkey, Const.Jewelkey] : [Const.Coinkey, Const.Jewelkey]);
         EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = false });
     }
 

@@ -78,8 +78,7 @@ public sealed partial class StatusBar_dynamic : UIBase
         EventManager.instance.AddListener<Event_fly_inventory_effect>(OnFly, Life);
         _initOver = true;
         _showByFlags(HomeFlags);
-        if (UIPanelStack.It.Top() is { } top)
-            UIManager.RefreshPanelDynamicStatusBar(top);
+        UIManager.ShowChosenCounters();
         ShowPeople();
     }
 

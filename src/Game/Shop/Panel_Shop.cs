@@ -120,7 +120,7 @@ public sealed class Panel_Shop : UIPanelModule, StatusBar_dynamic.IStatusBarShow
 
     public override void RefreshView()
     {
-        EventManager.instance.Raise(new Event_StatusBarLimitShow([Const.MineKey, Const.Coinkey, Const.Jewelkey]));
+        ShowCounters(Const.MineKey, Const.Coinkey, Const.Jewelkey);
         drawn = Survey();
         ShowShelves();
         DrawShelves();

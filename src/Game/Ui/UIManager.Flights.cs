@@ -49,8 +49,7 @@ public sealed partial class UIManager
         var (start, end) = (from.Object.PlaceOnScreen(), to.Object.PlaceOnScreen());
         var effect = FlyMoneyUI2UI(effectPrefab, icon, start, end, showtime);
         effect.Follow(to.Object);
-        if (to.Object.GetAbove<StatusBar>() != null)
-            effect.KeepShown(to.Object);
+        to.Object.Parent?.Get<CounterRow>()?.KeepShown(to.Object, effect.Use);
         AddTempFlyUI(to.Object);
         return effect;
     }
@@ -116,7 +115,9 @@ public sealed partial class UIManager
     }
 
     private UIResourceFlyEffect? FlyTo(StatusBar.ItemUI? item, IPlaced from, float showtime) =>
-        item == null ? null : FlyMoneyUI2UI(flyEffectPrefab, item.icon.Sprite, from, item.go, showtime);
+        item?.go.Parent!.Get<CounterRow>()!.HasRoomFor(item.go) == true
+            ? FlyMoneyUI2UI(flyEffectPrefab, item.icon.Sprite, from, item.go, showtime)
+            : null;
 
     private sealed class TempFlyShowUI(Canvas canvas)
     {

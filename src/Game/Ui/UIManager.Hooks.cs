@@ -2,6 +2,7 @@ using Kelvory.Game.Areas;
 using Kelvory.Game.Home;
 using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Ui.Buttons;
+using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Home.StatusBar_dynamic;
 
 namespace Kelvory.Game.Ui;
@@ -19,14 +20,19 @@ public sealed partial class UIManager
     }
 
     /// <summary>
-    /// A window that does not choose the dynamic counters, such as the message box, leaves them unchanged.
+    /// Gives each half of the status bar the counters of the topmost window that chooses some. Many, such as the message
+    /// box, choose none and leave those of the window below.
     /// </summary>
-    internal static void RefreshPanelDynamicStatusBar(UIPanel panel)
+    internal static void ShowChosenCounters()
     {
-        var flags = panel.Object.Get<IStatusBarShow>()?.Status_show()
-            ?? (panel.HasModule<HomeContent>() ? HomeFlags : null);
-        if (flags != null)
-            EventManager.instance.Raise(new Event_flush_statusBar_dynamic_show { flags = flags.Value });
+        var open = UIPanelStack.It.StackPanels.Where(panel => panel.Exists());
+        if (open.Select(panel => panel.Counters).FirstOrDefault(keys => keys != null) is { } keys)
+            EventManager.instance.Raise(new Event_StatusBarLimitShow(keys));
+        if (open.Select(DynamicCounters).FirstOrDefault(flags => flags != null) is { } flags)
+            EventManager.instance.Raise(new Event_flush_statusBar_dynamic_show { flags = flags });
+
+        static E_status_dynamic? DynamicCounters(UIPanel panel) =>
+            panel.Object.Get<IStatusBarShow>()?.Status_show() ?? (panel.HasModule<HomeContent>() ? HomeFlags : null);
     }
 
     private static void OnPanelInit(UIPanel panel) => Prepare(panel.Object);
@@ -54,7 +60,7 @@ public sealed partial class UIManager
     {
         if (panel.Object.Get<IOpensSilently>() == null)
             audio_controller.Instance.Play("ui_popup_common_open");
-        RefreshPanelDynamicStatusBar(panel);
+        ShowChosenCounters();
     }
 
     private void OnOpenEnd(UIPanel panel)
@@ -70,10 +76,8 @@ public sealed partial class UIManager
     private void OnCloseBegin(UIPanel panel)
     {
         audio_controller.Instance.Play("ui_popup_common_close");
-        if (UIPanelStack.It.Top() is not { } top)
-            return;
-        RefreshPanelDynamicStatusBar(top);
-        if (panel.IsFullScreen && !UIPanelStack.It.IsCovered(panel))
+        ShowChosenCounters();
+        if (panel.IsFullScreen && UIPanelStack.It.Top() != null && !UIPanelStack.It.IsCovered(panel))
             ShowMap(true);
     }
 

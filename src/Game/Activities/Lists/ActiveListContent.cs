@@ -6,7 +6,6 @@ using Kelvory.Game.Managers.Exploration.Windows;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Activities.Lists;
 
@@ -48,6 +47,6 @@ public sealed class ActiveListContent : UIPanelModule, StatusBar_dynamic.IStatus
                 row.RefreshView();
         }
 
-        EventManager.instance.Raise(new Event_StatusBarLimitShow([]));
+        ShowCounters();
     }
 }

@@ -4,7 +4,6 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Areas.Panels;
 
@@ -38,7 +37,7 @@ public abstract class RankedAreaContent : AreaContentBase
         base.OnOpen();
 
         // Ranks and their skips also cost items.
-        EventManager.instance.Raise(new Event_StatusBarLimitShow(Const.Coinkey, Const.Jewelkey, Const.RankCoinKey));
+        ShowCounters(Const.Coinkey, Const.Jewelkey, Const.RankCoinKey);
         var inventory = SaveMgr.It.InventoryCtrl;
         inventory.OnChanged += OnItemsChanged;
         WhileOpen.OnEnd(() => inventory.OnChanged -= OnItemsChanged);

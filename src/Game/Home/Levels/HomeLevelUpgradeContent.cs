@@ -9,7 +9,6 @@ using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Properties;
-using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Home.Levels;
 
@@ -51,7 +50,7 @@ public sealed class HomeLevelUpgradeContent : UIPanelModule, StatusBar_dynamic.I
 
     public override void RefreshView()
     {
-        EventManager.instance.Raise(new Event_StatusBarLimitShow([]));
+        ShowCounters();
         Draw(Level);
     }
 

@@ -9,7 +9,6 @@ using Kelvory.Game.Shell.Analytics;
 using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Properties;
-using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Managers.Statues.InstructorBlessSystem;
 
 namespace Kelvory.Game.Managers.Statues;
@@ -67,7 +66,7 @@ public sealed class InstructorBlessContent : UIPanelModule, StatusBar_dynamic.IS
         Draw();
         foreach (var (index, tab) in typeTogs.Index())
             UIManager.It.SetRedpoint(tab, (BlessType)index != blessType && Statue.HasRedPoint((BlessType)index));
-        EventManager.instance.Raise(new Event_StatusBarLimitShow(Statue.GetCostTopbarKey(blessType)));
+        ShowCounters(Statue.GetCostTopbarKey(blessType));
     }
 
     public E_status_dynamic Status_show() => E_status_dynamic.none;

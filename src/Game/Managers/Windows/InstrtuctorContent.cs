@@ -7,7 +7,6 @@ using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop;
 using Kelvory.Game.Ui.Lists;
-using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Progression.Tutorial.E_click_action;
 using static Kelvory.Game.Rewards.BtnUtility;
 
@@ -54,7 +53,7 @@ public sealed class InstrtuctorContent : UIPanelModule, StatusBar_dynamic.IStatu
 
     public override void RefreshView()
     {
-        EventManager.instance.Raise(new Event_StatusBarLimitShow());
+        ShowCounters();
         itemContent.UpdateAllShow();
         btnGoto.Object.Active = GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.商城);
     }

@@ -5,7 +5,6 @@ using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Lists;
-using Kelvory.Game.Ui.Status;
 using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Shop.ChainPacks;
@@ -62,7 +61,6 @@ public sealed class ChainPackageContent : UIPanelModule, StatusBar_dynamic.IStat
         if (chain_id == 0)
             return;
         Draw();
-        EventManager.instance.Raise(new Event_StatusBarLimitShow([]));
         DrawArrow(btnLeft, ChainPackageCtrl.Left(chain_id));
         DrawArrow(btnRight, ChainPackageCtrl.Right(chain_id));
         var progress = (chain_id, ChainPackageCtrl.AlreadyBuyIndex(chain_id));

@@ -1,4 +1,5 @@
 using Kelvory.Engine.Animation;
+using Kelvory.Game.Battle;
 using Kelvory.Game.Shell.Audio;
 
 namespace Kelvory.Game.Ui.Flights;
@@ -36,8 +37,6 @@ public sealed class UIResourceFlyEffect : Component
     [Names(NamesAttribute.Kind.Sound)] public string landSound = "ui_coin";
 
     private SceneObject? goal;
-    private SceneObject? counter;
-    private bool wasCounterHidden;
 
     static UIResourceFlyEffect() => Loop.Restarted += static () => nextSound = 0;
 
@@ -55,13 +54,6 @@ public sealed class UIResourceFlyEffect : Component
 
     /// <summary>Sends the icons to this object's icon, or else to its middle, wherever it moves meanwhile.</summary>
     public void Follow(SceneObject one) => goal = one.FindBelow("icon") is { Active: true } icon ? icon : one;
-
-    /// <summary>Shows a counter until the flight is over, even if the window on top does not want it.</summary>
-    public void KeepShown(SceneObject counter)
-    {
-        this.counter = counter;
-        ShowCounter();
-    }
 
     public void Init(Vector2 initpos, Vector2 targetpos, float showtime)
     {
@@ -93,11 +85,10 @@ public sealed class UIResourceFlyEffect : Component
     public void Hide()
     {
         Object.Active = false;
+        // Gives the counter's place back in time for the layout of this frame.
+        Object.EndUse();
         if (hide_is_destroy)
             Object.Destroy();
-        // Restores the counters that the window asked for.
-        if (wasCounterHidden)
-            UIPanelStack.It.RefreshStackTopPanel();
     }
 
     public void SetT(string text)
@@ -110,8 +101,10 @@ public sealed class UIResourceFlyEffect : Component
 
     protected override void OnLateUpdate()
     {
-        ShowCounter();
-        if (goal.Exists())
+        // The battle that follows a victory has bars of its own where the counters would be.
+        if (UIManager.It.IsOpen<BattleView>())
+            Hide();
+        else if (goal.Exists())
             SetTargetPos(goal.PlaceOnScreen());
     }
 
@@ -131,12 +124,6 @@ public sealed class UIResourceFlyEffect : Component
     {
         await Wait.Seconds(seconds, Clock.Real, Use);
         Hide();
-    }
-
-    private void ShowCounter()
-    {
-        if (counter is { Active: false })
-            counter.Active = wasCounterHidden = true;
     }
 
     private void Land()

@@ -4,7 +4,6 @@ using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Audio;
-using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Ui.Items;
 
@@ -62,12 +61,12 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
     public override void OnInit()
     {
         itemList.AppendItemClickFunc += ShowDetail;
-        HideStatusBar();
+        // Once for all openings: no counter may show the gain before its icons land.
+        ShowCounters();
     }
 
     public override void RefreshView()
     {
-        HideStatusBar();
         // A window above it has closed: the slots are there and do not pop in again.
         if (shown == rewards)
             return;
@@ -114,8 +113,6 @@ public sealed class RewardResultContent : UIPanelModule, StatusBar_dynamic.IStat
         rewards = RewardSystem.ParseArray(sample);
         RefreshView();
     }
-
-    private static void HideStatusBar() => EventManager.instance.Raise(new Event_StatusBarLimitShow([]));
 
     private void ShowDetail(InventoryItemUI slot, int index)
     {

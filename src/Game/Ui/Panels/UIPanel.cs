@@ -81,6 +81,12 @@ public partial class UIPanel : UIBase
 
     public bool IsConstView => Object.Get<IConstView>() != null;
 
+    /// <summary>
+    /// The keys of the counters that the window has chosen for the status bar; null if it leaves those of the window
+    /// below.
+    /// </summary>
+    public List<string>? Counters { get; internal set; }
+
     /// <summary>Ends when the window is closed: for listeners, timers and waits that belong to one opening.</summary>
     public Life WhileOpen { get; private set; } = new();
 

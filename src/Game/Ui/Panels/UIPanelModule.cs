@@ -30,4 +30,14 @@ public abstract class UIPanelModule : UIBase
 
     /// <summary>Work that must be done before the window disappears.</summary>
     public virtual Task OnCloseSync() => Task.CompletedTask;
+
+    /// <summary>
+    /// Chooses the counters of the status bar, by their keys; none for an empty bar. The window keeps its choice: they
+    /// show whenever no window above it has chosen others.
+    /// </summary>
+    protected void ShowCounters(params List<string> keys)
+    {
+        Panel.Counters = keys;
+        UIManager.ShowChosenCounters();
+    }
 }

@@ -30,10 +30,20 @@ public class FlightTests : PlayTest
     private static int Jewels => int.Parse(UI.CounterOf(2)!.countT.Text, provider: null);
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_counter_rises_when_the_icons_have_landed_and_nothing_is_left(bool throughPopup)
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    public void The_counter_rises_when_the_icons_have_landed_and_nothing_is_left(bool throughPopup, bool isSecond)
     {
+        if (isSecond)
+        {
+            UI.ShowRewards(Rewards.AddReward(2, 7));
+            Play(1);
+            UI.Close<RewardResultContent>();
+            Play(3);
+            sounds.Clear();
+        }
+
         int before = Jewels;
         var granted = Rewards.AddReward(2, 300);
         if (throughPopup)

@@ -8,7 +8,6 @@ using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Ui.Status;
 
 namespace Kelvory.Game.Activities.Landmarks.Panels;
 
@@ -78,7 +77,7 @@ public sealed class LandmarkContent
     public override void RefreshView()
     {
         Draw();
-        EventManager.instance.Raise(new Event_StatusBarLimitShow([Const.MineKey]));
+        ShowCounters(Const.MineKey);
     }
 
     /// <summary>Says in a tooltip what a step's effect is. A step that only changes the look has none.</summary>

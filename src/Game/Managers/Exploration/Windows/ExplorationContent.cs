@@ -7,7 +7,6 @@ using Kelvory.Game.Shell;
 using Kelvory.Game.Shop.Vip;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Lists;
-using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Managers.Exploration.ExplorationSystem;
 
 namespace Kelvory.Game.Managers.Exploration.Windows;
@@ -77,7 +76,7 @@ public sealed class ExplorationContent : UIPanelModule, StatusBar_dynamic.IStatu
     {
         Draw(Camp.GetData());
         UIManager.It.SetRedpoint(btnPackage, Membership.HasRedpoint());
-        EventManager.instance.Raise(new Event_StatusBarLimitShow(EnargyKey));
+        ShowCounters(EnargyKey);
         // After the reward popup: the claim that brings a level opens one.
         if (Camp.show_level_up && UIPanelStack.It.Top() == Panel)
             ShowLevelUp();

@@ -44,7 +44,7 @@ public sealed class ExplorationEnargyBuyContent : UIPanelModule, ISample
     public override void RefreshView()
     {
         DrawOffers();
-        EventManager.instance.Raise(new Event_StatusBarLimitShow(Const.Jewelkey, EnargyKey));
+        ShowCounters(Const.Jewelkey, EnargyKey);
         EventManager.instance.Raise(new Event_HideStatusBarAddButton { isHide = true });
     }
 

@@ -6,7 +6,6 @@ using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Lists;
 using Kelvory.Game.Ui.Messages;
 using Kelvory.Game.Ui.Properties;
-using Kelvory.Game.Ui.Status;
 using static Kelvory.Game.Managers.Exploration.ExplorationSystem;
 using static Kelvory.Game.Progression.Tutorial.E_click_action;
 
@@ -65,7 +64,7 @@ public sealed class ExplorationPointPlanContent : UIPanelModule, IGuideTargets, 
     public override void RefreshView()
     {
         Draw();
-        EventManager.instance.Raise(new Event_StatusBarLimitShow(EnargyKey));
+        ShowCounters(EnargyKey);
     }
 
     public void ShowSample()

@@ -9,7 +9,6 @@ using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Purchases;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Lists;
-using Kelvory.Game.Ui.Status;
 using Kelvory.Game.Ui.Texts;
 
 namespace Kelvory.Game.Progression.Pass.Windows;
@@ -50,14 +49,11 @@ public sealed class PassportView : UIPanelModule, StatusBar_dynamic.IStatusBarSh
 
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
-    public E_status_dynamic Status_show()
-    {
-        EventManager.instance.Raise(new Event_StatusBarLimitShow(Const.Jewelkey));
-        return E_status_dynamic.hideHomeStar;
-    }
+    public E_status_dynamic Status_show() => E_status_dynamic.hideHomeStar;
 
     public override void OnInit()
     {
+        ShowCounters(Const.Jewelkey);
         exitBtn.Clicked += Exit;
         backdrop.Clicked += Exit;
         OpenBuyGoldBtn.Clicked += OfferGold;
