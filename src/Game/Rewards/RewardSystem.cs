@@ -1,6 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Shell;
@@ -140,6 +141,13 @@ public sealed partial class RewardSystem : GameSystem
         SpecialAddRewardFunc += PayIncomeCards;
     }
 
+    /// <summary>Saves a draw a frame later, when whoever grants it has also marked it as paid.</summary>
+    private static async Task SaveDraw()
+    {
+        await Wait.Frame();
+        await CloudSave.SaveAndUpload();
+    }
+
     private void PayIncomeCards(int id, int count, List<RewardData> granted)
     {
         if (!IncomeCards.TryGetValue(id, out int minutes))
@@ -167,6 +175,7 @@ public sealed partial class RewardSystem : GameSystem
         List<RewardData> granted = [];
         for (int i = 0; i < count; i++)
             granted.AddRange(AddReward(GetFromRewardConfig(item.TypeID)));
+        SaveDraw().Forget();
         return granted;
     }
 }

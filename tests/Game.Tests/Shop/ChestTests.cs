@@ -35,6 +35,15 @@ public class ChestTests : ShopTest
     }
 
     [Fact]
+    public void Who_has_no_hero_gets_the_tutorials_one_from_the_next_silver_chest()
+    {
+        Assert.Contains(1101, new ChestOpening(Const.SilverKey, Silver, 1, false).rewards.Select(card => card.ID));
+        Assert.Contains(1, InstructorUtil.AllUnlocked());
+        Chance.Seed(1);
+        Assert.DoesNotContain(1101, new ChestOpening(Const.SilverKey, Silver, 1, false).rewards.Select(card => card.ID));
+    }
+
+    [Fact]
     public void Of_twins_only_the_first_is_new_and_the_second_gives_chips()
     {
         Chance.Seed(1);
@@ -70,12 +79,12 @@ public class ChestTests : ShopTest
         Hold(Const.SilverKey, 3);
         var row = Enter<Panel_Shop>(Lobby.btnShop).chestContent.items[0];
         var window = Enter<OpenChestContent2>(row.btnOpen);
-        Assert.Equal((3, "2"), (Held(Const.SilverKey), window.leftCardCountT.Text));
+        Assert.Equal((3, "3"), (Held(Const.SilverKey), window.leftCardCountT.Text));
         Assert.True(Held(1005) > 0, "It is granted before the first card.");
         Click(window.btnNext);
         Tap(window.btnNext);
         Rest();
-        Assert.Equal("1", window.leftCardCountT.Text);
+        Assert.Equal("2", window.leftCardCountT.Text);
         Back();
         DismissHeroes();
         Assert.False(window.resultContent.btnOpenAgain.Object.Active);

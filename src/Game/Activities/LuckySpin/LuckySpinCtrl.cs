@@ -1,6 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -74,7 +75,7 @@ public static class LuckySpinCtrl
     public static (List<RewardSystem.RewardData> Rewards, List<int> Weights) GetSpinData() =>
         (RewardSystem.ParseArray(Row.Reward), Row.Weight);
 
-    /// <summary>Pays for a spin, draws and grants the prize. Null, with nothing taken, if it cannot.</summary>
+    /// <summary>Pays for a spin, draws, grants and saves the prize. Null, with nothing taken, if it cannot.</summary>
     public static (int Slot, List<RewardSystem.RewardData> Granted)? Spin(
         List<RewardSystem.RewardData> rewards, List<int> weights, UseByType useBy)
     {
@@ -86,6 +87,7 @@ public static class LuckySpinCtrl
         var granted = GameApp.GetSystem<RewardSystem>().AddReward(rewards[slot]);
         SDKManager.LogCurrencyChange(rewards[slot].ID, rewards[slot].Count, "SpinGet");
         SDKManager.LogSpin(total_use_count);
+        CloudSave.SaveAndUpload().Forget();
         return (slot, granted);
     }
 

@@ -1,3 +1,4 @@
+using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Shell.Analytics;
@@ -154,5 +155,6 @@ public sealed partial class RewardAdsButton : UIBase
         SaveMgr.It.dailyStats.Add(counter);
         pay?.Invoke();
         SDKManager.LogAdsReward($"{key}");
+        CloudSave.SaveAndUpload().Forget();
     }
 }

@@ -1,5 +1,6 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Managers;
+using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards;
@@ -29,8 +30,8 @@ public sealed class ChestOpening
         for (int i = 0; i < count; i++)
             rewards.AddRange(DrawOne(rewardID));
         if (isTaught)
-            rewards = RewardSystem.ParseArray(Const.GetParamater("引导开商城宝箱获得经理币固定"));
-        else if (rewardID == SilverRewards && Stats.Get(FirstSilverKey) == 0)
+            rewards = TaughtRewards;
+        else if (rewardID == SilverRewards)
             FixFirstSilver();
 
         var missing = InstructorUtil.All().FindAll(id => !InstructorUtil.IsOwned(id));
@@ -46,6 +47,8 @@ public sealed class ChestOpening
         // Chips can complete a hero too.
         needPopupInstructors.AddRange(missing.Where(InstructorUtil.IsOwned));
         Count(keyId == Const.GoldenKey, count);
+        // A hero who has been drawn must not be lost by a crash.
+        CloudSave.SaveAndUpload().Forget();
     }
 
     /// <summary>The cards to turn, chest after chest.</summary>
@@ -61,6 +64,9 @@ public sealed class ChestOpening
     public List<int> needPopupInstructors { get; } = [];
 
     private static StatsData Stats => SaveMgr.It.stats;
+
+    private static List<RewardSystem.RewardData> TaughtRewards =>
+        RewardSystem.ParseArray(Const.GetParamater("引导开商城宝箱获得经理币固定"));
 
     private static List<RewardSystem.RewardData> DrawOne(int rewardID)
     {
@@ -81,9 +87,16 @@ public sealed class ChestOpening
 
     private void FixFirstSilver()
     {
-        if (rewards.Count > 0)
-            rewards.RemoveAt(rewards.Count - 1);
-        rewards.Add(new(FirstSilverItem, 1));
-        Stats.Add(FirstSilverKey);
+        if (Stats.Get(FirstSilverKey) == 0)
+        {
+            if (rewards.Count > 0)
+                rewards.RemoveAt(rewards.Count - 1);
+            rewards.Add(new(FirstSilverItem, 1));
+            Stats.Add(FirstSilverKey);
+        }
+
+        // Without a hero there are no battles: who has skipped the tutorial's chest gets its hero here.
+        if (InstructorUtil.AllUnlocked().Count == 0)
+            rewards.AddRange(TaughtRewards.Where(reward => InstructorItems.IsCard(reward.ID)));
     }
 }

@@ -17,6 +17,6 @@ public sealed class Command_GiftBag_get_one_key : Command
         var granted = GameApp.GetSystem<RewardSystem>().AddReward(gift);
         requestCallback?.Invoke(0);
         UIManager.It.ShowRewards(granted);
-        GameApp.SendCommand(new Command_save());
+        CloudSave.SaveAndUpload().Forget();
     }
 }
