@@ -56,6 +56,7 @@ public sealed partial class Factory : Component
         Data = data;
         InstructorUtil.Init();
         TrainingUtil.UnlockDefaults(data);
+        TrainingUtil.Repair(data);
         Object.Active = true;
 
         EventManager.instance.AddListener<EventAreaUpdate>(OnUnlockArea, Life);

@@ -225,6 +225,7 @@ public sealed class FightSystem : GameSystem
     protected override void OnDeinit()
     {
         FlushManager();
+        CampaignProgress.StayInTable();
         CampaignProgress.PublishIdleRate();
     }
 

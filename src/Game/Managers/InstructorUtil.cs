@@ -1,4 +1,5 @@
 using Kelvory.Game.Areas;
+using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Battle.Commands;
 using Kelvory.Game.Config;
@@ -27,7 +28,8 @@ public static partial class InstructorUtil
         rewards.SpecialAddRewardFunc += OnGetInstructor;
         Inventory.OnChanged -= OnChipCountChange;
         Inventory.OnChanged += OnChipCountChange;
-        Home.managerPlanDatas.RemoveAll(plan => !InstructorRows.Exists(plan.managerId));
+        Home.managerPlanDatas.RemoveAll(
+            plan => !InstructorRows.Exists(plan.managerId) || AreaRows.Base(plan.areaId) == null);
     }
 
     /// <summary>0 for a hero who is not owned.</summary>

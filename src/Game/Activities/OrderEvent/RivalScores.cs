@@ -14,10 +14,11 @@ internal static class RivalScores
         : TableManager.It.table.IndentActive_ScoreInscreaseParam
             .TakeWhile(row => row.Min < seconds / 60).LastOrDefault();
 
-    /// <summary>What a rival of a group scores this time, which may be nothing.</summary>
+    /// <summary>What a rival of a group scores this time, which may be nothing. An unknown group never scores.</summary>
     public static int Draw(int group, int playerGain, IndentActive_ScoreInscreaseParam pace)
     {
-        var row = TableManager.It.table.IndentActive_RobotScoreByGroup[group];
+        if (!TableManager.It.table.IndentActive_RobotScoreByGroup.TryGetValue(group, out var row))
+            return 0;
         return Chance.Range(0, 100) < Count(row.P) ? Points(playerGain, Count(row.L), Count(row.K), Count(pace.J)) : 0;
     }
 

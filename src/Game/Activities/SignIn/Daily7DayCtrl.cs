@@ -1,3 +1,4 @@
+using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.GameClock;
@@ -66,7 +67,7 @@ public static class Daily7DayCtrl
     public sealed class Data
     {
         public bool not_is_first_week;
-        public int current_index;
+        [Bounds(0, Days - 1)] public int current_index;
         public long last_time;
     }
 

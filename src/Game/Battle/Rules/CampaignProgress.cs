@@ -28,6 +28,10 @@ internal static class CampaignProgress
             ? (stage.Chapter, stage.ID, false)
             : (Tables.MapStageData[^1].Chapter, Tables.MapStageData[^1].ID, true);
 
+    /// <summary>Whoever has won more stages than the table now has, has won them all.</summary>
+    public static void StayInTable() =>
+        Save.battle_map_index = Math.Min(Save.battle_map_index, Tables.MapStageData[^1].ID + 1);
+
     public static void Advance()
     {
         if (++Save.battle_map_index == 2 && GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.战斗idle))

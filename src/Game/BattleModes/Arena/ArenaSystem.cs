@@ -232,15 +232,19 @@ public sealed partial class ArenaSystem : GameSystem
 
     private void CatchUp(Data league)
     {
-        if (!league.items.Exists(entry => entry.id == league.challege_team_id))
-            league.challege_team_id = 0;
+        if (!LeagueRepair.TryRepair(league))
+        {
+            saveData.Value = null;
+            return;
+        }
+
         if (league.challege_team_id > 0)
         {
             ChallegeResulet(league.Me, GetEnemyData(league.challege_team_id), isWin: false);
             league.record_red_point = true;
         }
 
-        if (league.group == 0)
+        if (RankRewards.GetRewardCfgs(league.group).Count == 0)
             league.group = SaveMgr.It.mainFactory.EvolutionLv.Value;
         // Drawn while the computer's clock was ahead, it would not end for as long. It becomes this week's league.
         long weekEnd = Time.Ticks + Time.GetSecondsToNextWeek();

@@ -164,7 +164,13 @@ public sealed class ChallegeSystem : GameSystem
     protected override void OnDeinit()
     {
         foreach (var type in Types)
+        {
+            // The ladder may have lost levels since the game was saved.
+            int levels = TableManager.It.table.Active_ChallegeLevel.Count(row => row.Type == (int)type);
+            GetData(type).CurrentLv = Math.Min(GetData(type).CurrentLv, levels + 1);
             Unlocks.Registor(FeatureOf(type), () => InitSaveData(type));
+        }
+
         GameApp.GetUtility<TimeUtility>().DayPassed += () =>
         {
             foreach (var type in Types.Where(type => GetData(type).last_time != 0))

@@ -115,6 +115,7 @@ public sealed partial class ExplorationSystem : GameSystem
 
     protected override void OnDeinit()
     {
+        Record.points.RemoveAll(point => ExplorationRows.Task(point.cfgId) == null);
         Record.lv = Math.Clamp(Record.lv, 1, TableManager.It.table.ExplorationLevel.Count);
         if (Record.lastEnargyAddTime == 0)
             Record.lastEnargyAddTime = Time.Ticks;

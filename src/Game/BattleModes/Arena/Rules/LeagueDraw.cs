@@ -41,11 +41,11 @@ public static class LeagueDraw
     }
 
     /// <summary>One rival from each band of twenty ranks; if possible one who was not challenged today.</summary>
-    public static List<int> Targets(Data league) => [.. league.items.Chunk(BandSize).Select(band =>
+    public static List<int> Targets(Data league) => [.. league.items.Chunk(BandSize).SelectMany(band =>
     {
         int start = Chance.Range(0, band.Length);
-        var rivals = band[start..].Concat(band[..start]).Where(entry => !entry.is_self).ToList();
-        return (rivals.Find(entry => !league.today_challenged.Contains(entry.id)) ?? rivals[0]).id;
+        return band[start..].Concat(band[..start]).Where(entry => !entry.is_self).Select(entry => entry.id)
+            .OrderBy(league.today_challenged.Contains).Take(1);
     })];
 
     private static ArenaSystem.ItemData Rival(int index, int robotId, int playerPower)
