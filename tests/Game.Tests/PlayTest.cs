@@ -36,12 +36,15 @@ public abstract class PlayTest : GameTest
 
     protected Startup Startup { get; private set; } = null!;
 
+    private Document? Backup =>
+        new SafeFile(Folder, SaveHandler.FileName).ReadBackup() is { } content ? Document.Parse(content) : null;
+
     /// <summary>Whatever state a test ends in, the next start must know its keys and find it valid.</summary>
     public override void Dispose()
     {
         string[] unknown = [.. SaveHandler.saveDatas.Select(KeyOf).Except(SaveCatalog.Cells.Select(KeyOf))];
         bool canSave = Startup.Inited && PlayerFolder.Files == Folder;
-        string report = canSave && SaveHandler.Save() ? new SaveCheck(SaveHandler.Store.Document).Report : "";
+        string report = canSave && SaveHandler.Save() ? new SaveCheck(SaveHandler.Store.Document, Backup).Report : "";
         base.Dispose();
         GC.SuppressFinalize(this);
         Assert.True(unknown is [], $"Not field initialisers (docs/saves.md): {string.Join(", ", unknown)}");

@@ -1,4 +1,5 @@
 using System.ComponentModel.DataAnnotations;
+using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -51,6 +52,12 @@ public sealed class Inspection
         return fits ? JsonValue.Create(value) : null;
     }
 
+    private static bool HasSoundDefaults(object record, List<Slot> dropped) => dropped.TrueForAll(slot =>
+    {
+        var value = JsonSerializer.SerializeToElement(slot.Field!.Get!(record), slot.Type, Document.Format);
+        return new Inspection().TryCopy(value, slot, out _);
+    });
+
     private static T? AttributeOf<T>(JsonPropertyInfo? field)
         where T : Attribute => (field?.AttributeProvider as MemberInfo)?.GetCustomAttribute<T>();
 
@@ -80,13 +87,15 @@ public sealed class Inspection
         return copy != null;
     }
 
-    private JsonObject CopyRecord(JsonElement value, JsonTypeInfo shape, Slot slot)
+    /// <summary>Null if a field does not fit, and neither does the value that the record has without it.</summary>
+    private JsonObject? CopyRecord(JsonElement value, JsonTypeInfo shape, Slot slot)
     {
         var stored = new Dictionary<string, JsonElement>();
         foreach (var entry in value.EnumerateObject())
             stored[entry.Name] = entry.Value;
 
         var copy = new JsonObject();
+        List<Slot> dropped = [];
         foreach (var field in shape.Properties.Where(field => field.Set != null || field.AssociatedParameter != null))
         {
             bool isStored = stored.TryGetValue(field.Name, out var inner);
@@ -95,9 +104,13 @@ public sealed class Inspection
                 $"{slot.Path}.{field.Name}", field.PropertyType, AttributeOf<BoundsAttribute>(field), field);
             if (isStored && TryCopy(inner, place, out var node))
                 copy[field.Name] = node;
+            else if (isStored)
+                dropped.Add(place);
         }
 
-        return copy;
+        return dropped.Count == 0 || HasSoundDefaults(copy.Deserialize(shape.Type, Document.Format)!, dropped)
+            ? copy
+            : null;
     }
 
     private JsonObject CopyDictionary(JsonElement value, JsonTypeInfo shape, Slot slot)
@@ -114,10 +127,11 @@ public sealed class Inspection
 
         return copy;
 
+        // The serializer accepts no spaces around a number.
         static bool CanReadKey(string key, Type type) =>
             type.IsEnum ? Enum.TryParse(type, key, out _)
-            : type == typeof(int) ? int.TryParse(key, provider: null, out _)
-            : type != typeof(long) || long.TryParse(key, provider: null, out _);
+            : type == typeof(int) ? int.TryParse(key, NumberStyles.AllowLeadingSign, provider: null, out _)
+            : type != typeof(long) || long.TryParse(key, NumberStyles.AllowLeadingSign, provider: null, out _);
     }
 
     private JsonArray? CopyList(JsonElement value, JsonTypeInfo shape, Slot slot)

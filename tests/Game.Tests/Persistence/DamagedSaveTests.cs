@@ -2,11 +2,19 @@ using System.Text;
 using System.Text.Json.Nodes;
 using Kelvory.Engine;
 using Kelvory.Engine.Storage;
+using Kelvory.Game.Areas;
+using Kelvory.Game.BattleModes.Arena.Shop;
+using Kelvory.Game.BattleModes.Arena.Windows;
+using Kelvory.Game.BattleModes.Campaign;
+using Kelvory.Game.BattleModes.Challenges;
+using Kelvory.Game.Managers.Exploration.Windows;
+using Kelvory.Game.Managers.Windows;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Platform.Backend;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Ui.Panels;
 using static Kelvory.Game.Persistence.Cells.SaveDataBase;
 
 namespace Kelvory.Game.Tests.Persistence;
@@ -67,11 +75,68 @@ public class DamagedSaveTests : PlayTest
     [InlineData("\"guide_index\":", "\"guide_index\":7,\"was\":")]
     [InlineData("\"Version\":", "\"Version\":null,\"was\":")]
     [InlineData("\"Version\":", "\"Versiom\":")]
+    [InlineData("\"Owner\":", "\"Owner\":7,\"was\":")]
+    [InlineData("\"10\":{\"rank\":", "\"1 \":{\"rank\":")]
     public void An_advanced_game_never_begins_anew_even_without_another_copy(string value, string damaged)
     {
         Assert.Null(Start(sound.ToJsonString().Replace(value, damaged), Place.OnlyCopy));
         Assert.Equal(Recovery.Mended, SaveHandler.Recovery);
         Assert.Equal((int)sound["MainFactory/FactoryLevel"]!, SaveMgr.It.mainFactory.FactoryLevel.Value);
+    }
+
+    [Fact]
+    public void A_game_without_an_owner_belongs_to_whoever_plays()
+    {
+        sound[SaveStamp.Key]!.AsObject().Remove("Owner");
+        Assert.Null(Start(sound.ToJsonString(), Place.OnlyCopy));
+        Assert.False(SaveMgr.It.IsFirstEnter);
+    }
+
+    [Theory]
+    [InlineData("MainFactory/Managers", "1")]
+    [InlineData("MainFactory/RankDatas", "21")]
+    [InlineData("MainFactory/MachineDatas", "21")]
+    [InlineData("Inventory/ItemSaveDatas", "1")]
+    [InlineData("persistent_stats", "open_chest_count")]
+    [InlineData("modules/instructorblessdatas", "battle")]
+    [InlineData("NewLandmark", "Lvs", "Warrior")]
+    public void An_entry_lost_since_the_last_save_comes_back(params string[] path)
+    {
+        Start(sound.ToJsonString(), Place.Save);
+        string whole = Progress();
+
+        // As after a kill: the backup and the backend have the save before this one.
+        files[SaveHandler.FileName + ".bak"] = files[SaveHandler.FileName];
+        var ahead = sound.DeepClone();
+        ahead[SaveStamp.Key]!["Revision"] = (long)ahead[SaveStamp.Key]!["Revision"]! + 1;
+        Assert.Null(Start(ahead.ToJsonString(), Place.Save));
+        Assert.Equal(Recovery.None, SaveHandler.Recovery);
+        Assert.True(path[..^1].Aggregate(ahead, (node, key) => node[key]!).AsObject().Remove(path[^1]));
+        Assert.Null(Start(ahead.ToJsonString(), Place.Save));
+        Assert.Equal(Recovery.Backup, SaveHandler.Recovery);
+        Assert.Equal(whole, Progress());
+    }
+
+    [Fact]
+    public void A_base_that_has_begun_anew_has_lost_nothing()
+    {
+        sound[SaveModel.Key]!["guide_index"] = Startup.LastRestartedStep;
+        sound["MainFactory/FactoryLevel"] = 1;
+        Assert.Null(Start(sound.ToJsonString(), Place.Save));
+        Assert.Equal(0, SaveMgr.It.mainFactory.RankOf(31));
+        SaveHandler.Save();
+        Boot();
+        Assert.Equal(Recovery.None, SaveHandler.Recovery);
+    }
+
+    [Fact]
+    public void A_mended_game_is_valid_at_the_next_start()
+    {
+        sound["Inventory/ItemSaveDatas"]!["1"]!["id"] = "x";
+        Assert.Null(Start(sound.ToJsonString(), Place.OnlyCopy));
+        Assert.Equal(Recovery.Mended, SaveHandler.Recovery);
+        Restart();
+        Assert.Equal(Recovery.None, SaveHandler.Recovery);
     }
 
     [Fact]
@@ -84,6 +149,48 @@ public class DamagedSaveTests : PlayTest
         Assert.Equal(Recovery.None, SaveHandler.Recovery);
     }
 
+    [Fact]
+    public void Windows_open_although_the_tables_have_lost_the_rows_that_the_save_names()
+    {
+        const int Unknown = 9876;
+        var league = sound["Modules/Arena"]!;
+        var rivals = league["items"]!.AsArray();
+        league["group"] = Unknown;
+        league["challege_team_id"] = Unknown;
+        league["last_challege_teams"] = new JsonArray(Unknown);
+        league["records"] = new JsonArray(new JsonObject { ["id1"] = Unknown, ["id2"] = 1 });
+        league["shop_buy_data"]![$"{Unknown}"] = 0;
+        rivals[0]!["robotId"] = Unknown;
+        rivals[1]!["group"] = Unknown;
+        sound["Modules/IndentScoreActive"]!["items"]![0]!["group"] = Unknown;
+        sound["Modules/Exploration"]!["points"]![0]!["cfgId"] = Unknown;
+        sound["Module/ChallegeType1"]!["CurrentLv"] = Unknown;
+        sound["MainFactory/ManagerPlan"]![0]!["areaId"] = Unknown;
+        sound["MainFactory/MachineDatas"]!["21"]!["speedLevel"] = Unknown;
+        sound["MainFactory/MachineDatas"]!.AsObject().Remove("31");
+        sound[SaveModel.Key]!["battle_map_index"] = Unknown;
+        Assert.Null(Start(sound.ToJsonString(), Place.OnlyCopy));
+        Assert.Equal(Recovery.None, SaveHandler.Recovery);
+
+        Show<ArenaContent>();
+        Show<ArenaChallegeSelectContent>();
+        Show<ArenaChallegeRecordContent>();
+        Show<ArenaShopContent>();
+        Show<ExplorationContent>();
+        Show<InstructorPlanContent>();
+        Show<Battle_map_select>();
+        GameApp.GetSystem<ChallegeSystem>().Sweep(ChallegeSystem.ChallegeType.Type1);
+        Factory.It!.machines[21].OnClick();
+        Settle();
+        Factory.It.machines[31].OnClick();
+        Settle();
+
+        rivals.Clear();
+        Assert.Null(Start(sound.ToJsonString(), Place.OnlyCopy));
+        Show<ArenaContent>();
+        Show<ArenaChallegeSelectContent>();
+    }
+
     /// <summary>The whole game as it now stands, without the stamp.</summary>
     private static string Progress()
     {
@@ -93,12 +200,25 @@ public class DamagedSaveTests : PlayTest
         return JsonNode.Parse(document.ToBytes())!.ToJsonString();
     }
 
+    private void Show<T>()
+        where T : UIPanelModule
+    {
+        UI.Open<T>();
+        Settle();
+        UI.Close<T>();
+        Settle();
+    }
+
     private string? Judge(string whole, Place place)
     {
         if (SaveHandler.Recovery != Recovery.None)
         {
             bool isKept = Folder.Names.Any(name => name.Contains(".unreadable-") || name.Contains(".replaced-"));
-            return isKept ? null : "told, but no file was kept";
+            SaveHandler.Save();
+            string next = new SaveCheck(SaveHandler.Store.Document).Report;
+            return !isKept ? "told, but no file was kept"
+                : next != "" ? $"still damaged at the next start: {next}"
+                : null;
         }
 
         // With nothing to compare, a missing or different value that is plausible cannot be detected.

@@ -20,7 +20,7 @@ public sealed class LandmarkSystem : GameSystem
 
     /// <summary>The owner of each effect, by its key. A new value replaces the owner's old one.</summary>
     private readonly Dictionary<string, object> onwers = [];
-    private readonly SaveDataAny<Data> saveData = new("NewLandmark", new Data());
+    private readonly SaveDataAny<Data> saveData = new("NewLandmark", new Data()) { Lasting = data => data.Lvs.Keys };
 
     /// <summary>How the purchase of a level ended.</summary>
     public enum UpgradeReward

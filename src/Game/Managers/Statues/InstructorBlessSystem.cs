@@ -17,7 +17,10 @@ public sealed class InstructorBlessSystem : GameSystem
 
     private const int Type3StoneID = 16;
 
-    private readonly SaveDictionary<string, Data> saveDatas = new("modules/instructorblessdatas");
+    private readonly SaveDictionary<string, Data> saveDatas = new("modules/instructorblessdatas")
+    {
+        Lasting = tracks => tracks.Keys,
+    };
 
     /// <summary>The names are the keys in the saved game.</summary>
     public enum BlessType

@@ -1,4 +1,6 @@
+using System.Collections;
 using System.Text.Json;
+using Kelvory.Engine.Storage;
 
 namespace Kelvory.Game.Persistence.Cells;
 
@@ -13,6 +15,12 @@ public class SaveDataAny<T>(string key, T default_value) : SaveDataBase(key)
     private bool unreadable;
 
     public event Action? OnValueChange;
+
+    /// <summary>
+    /// Returns the parts of the value that play never removes, such as a dictionary's keys. A later copy that lacks one
+    /// is damaged.
+    /// </summary>
+    public Func<T, IEnumerable>? Lasting { get; init; }
 
     /// <summary>Setting notifies listeners and marks the cell as changed, even if the value is the same.</summary>
     public virtual T Value
@@ -53,6 +61,11 @@ public class SaveDataAny<T>(string key, T default_value) : SaveDataBase(key)
     public void RemoveListener(Action act) => OnValueChange -= act;
 
     public override string ToString() => $"{Value}";
+
+    internal override IEnumerable<string> LastingPartsIn(Document document) =>
+        Lasting != null && document.Load(save_key, default(T)) is { } value
+            ? Lasting(value).Cast<object>().Select(part => $"{save_key}.{part}")
+            : [];
 
     protected void Notify() => Failures.Raise(OnValueChange);
 

@@ -26,6 +26,9 @@ public abstract partial class SaveDataBase
 
     internal abstract bool StartsAsNull { get; }
 
+    /// <summary>Names what a document holds of the value's <see cref="SaveDataAny{T}.Lasting"/> parts.</summary>
+    internal abstract IEnumerable<string> LastingPartsIn(Document document);
+
     /// <summary>Marks the cell as changed. Call it after changing a list or a record in place.</summary>
     public void Save() => need_save = true;
 

@@ -13,7 +13,12 @@ public readonly record struct SaveStamp([property: Bounds(0, 1e12)] long Revisio
 {
     public const string Key = "save_stamp";
 
-    public static SaveStamp Of(Document document) => document.Load(Key, new SaveStamp(0, "", ""));
+    public static SaveStamp Of(Document document)
+    {
+        var stamp = document.Load(Key, default(SaveStamp));
+        // A text that is missing in the document is null.
+        return stamp with { Owner = stamp.Owner ?? "", Writer = stamp.Writer ?? "" };
+    }
 
     internal static void Advance(Document document)
     {

@@ -20,12 +20,12 @@ public sealed class FactoryData
         Coin = new(key + "Coin", 0) { Bounds = new(0) };
         CoinMax = new(key + "CoinMax", 3_000_000);
         EvolutionLv = new(key + "EvolutionLv", 1) { Bounds = new(1, LastEra) };
-        RankDatas = new(key + "RankDatas", () => RankData.Default);
-        MachineDatas = new(key + "MachineDatas", () => MachineData.Default);
-        ManagerDatas = new(key + "Managers", () => ManagerData.Default);
+        RankDatas = new(key + "RankDatas", () => RankData.Default) { Lasting = ranks => ranks.Keys };
+        MachineDatas = new(key + "MachineDatas", () => MachineData.Default) { Lasting = levels => levels.Keys };
+        ManagerDatas = new(key + "Managers", () => ManagerData.Default) { Lasting = heroes => heroes.Keys };
         managerPlanDatas = new(key + "ManagerPlan");
         BarrackProductIds = new(key + "BarrackProductIds");
-        Storages = new(key + "Storage", () => StorageData.Default);
+        Storages = new(key + "Storage", () => StorageData.Default) { Lasting = queues => queues.Keys };
         Indents = new(key + "Indents", new IndentCore.IndentSaveData());
         AreaDormDatas = new(key + "AreaDormData", () => AreaDormData.Default);
     }

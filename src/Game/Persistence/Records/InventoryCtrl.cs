@@ -11,7 +11,12 @@ namespace Kelvory.Game.Persistence.Records;
 public sealed class InventoryCtrl
 {
     private readonly SaveData<int> inventoryKeyIndex = new("Inventory/InventoryKeyIndex", 0);
-    private readonly SaveDictionary<string, InventoryData> AllDatas = new("Inventory/ItemSaveDatas");
+    private readonly SaveDictionary<string, InventoryData> AllDatas = new("Inventory/ItemSaveDatas")
+    {
+        // Only piles last, and two piles of one item become one.
+        Lasting = entries => entries.Values.Select(entry => entry.id).Intersect(SaveMgr.GetAllCanPileItemIDs()),
+    };
+
     private readonly HashSet<int> canPileIds = [];
     private readonly Dictionary<int, string> CanPileItemKeyDic = [];
 

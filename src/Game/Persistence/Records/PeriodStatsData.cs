@@ -7,7 +7,7 @@ namespace Kelvory.Game.Persistence.Records;
 /// that last happened.
 /// </summary>
 public abstract class PeriodStatsData(string saveKey, string stampKey, Func<long, long, bool> isSamePeriod, string news)
-    : StatsData(saveKey)
+    : StatsData(saveKey, areKept: false)
 {
     /// <summary>Begins to watch the clock.</summary>
     public void Start() => Updater.It.Excute(_ => Check(), Updater.UpdateType.PerSecond);

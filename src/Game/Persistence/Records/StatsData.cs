@@ -3,9 +3,14 @@ using Kelvory.Game.Persistence.Cells;
 namespace Kelvory.Game.Persistence.Records;
 
 /// <summary>Named counters. One that was never counted reads 0.</summary>
-public class StatsData(string saveKey)
+/// <param name="areKept">Whether no counter is ever removed.</param>
+public class StatsData(string saveKey, bool areKept = true)
 {
-    public SaveDictionary<string, long> Datas { get; } = new(saveKey) { Bounds = new(0) };
+    public SaveDictionary<string, long> Datas { get; } = new(saveKey)
+    {
+        Bounds = new(0),
+        Lasting = areKept ? counters => counters.Keys : null,
+    };
 
     public long Get(string key) => Datas[key];
 

@@ -61,8 +61,13 @@ public sealed class SaveCheck
         faults.AddRange(lasting.Append(SaveModel.Key).Append(SaveStamp.Key)
             .Where(key => before.copy.Has(key) && !copy.Has(key)));
         faults.AddRange(inspection.FieldsLostSince(before.inspection));
-        if (before.Step > Startup.LastRestartedStep && Step <= Startup.LastRestartedStep)
+        // A game that was left at an early step has begun again, with an empty base.
+        if (before.Step <= Startup.LastRestartedStep)
+            return;
+        if (Step <= Startup.LastRestartedStep)
             faults.Add(nameof(SaveModel.guide_index));
+        foreach (var cell in SaveCatalog.Cells)
+            faults.AddRange(cell.LastingPartsIn(before.Mended).Except(cell.LastingPartsIn(Mended)));
     }
 
     /// <summary>
