@@ -107,7 +107,7 @@ public sealed class RandomBuff : UIBase
         if (phase == Phase.Offering)
             UIManager.It.Open<RandomBuffPanel>(UILayer.front)?.SetData(BUFF_SET, addMoneyNum);
         else if (phase == Phase.Running && BUFF_SET == E_randombuff.add_speed)
-            UIManager.It.ShowTips(LanguageConfig.Format("随机奖励_20", RandomBuffPanel.SpeedPercent));
+            UIManager.It.ShowTips(LanguageConfig.Fill(LL("随机奖励_20"), [RandomBuffPanel.SpeedPercent]));
     }
 
     private void OnAdvertWatched(RandomBuffPanel.Event_randomBuff_seeAd_end e)

@@ -29,6 +29,7 @@ public static class OfferLooks
     public static void ShowWorth(this Label discountT, int percent, [LanguageKey] string format = "超值描述")
     {
         discountT.Object.Parent!.Active = percent > 0;
-        discountT.Text = LanguageConfig.Format(format, percent);
+        // Not Format: no space belongs between the number and its percent sign.
+        discountT.Text = LanguageConfig.Fill(LanguageConfig.Get(format), [percent]);
     }
 }
