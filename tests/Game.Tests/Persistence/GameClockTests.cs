@@ -131,6 +131,23 @@ public class GameClockTests : SavedGameTest
         Assert.Equal(1, TimeMark.LeadOver(last - 1, last, leadBefore * Hour));
     }
 
+    [Theory]
+    [InlineData(-30)]
+    [InlineData(-3600)]
+    [InlineData(-365 * 24 * 3600)]
+    public void A_clock_that_is_corrected_during_play_stops_nothing(int seconds)
+    {
+        Wall.AdjustTime(Wall.GetUtcNow().AddYears(2));
+        StartPlaying();
+        Play(8);
+        Wall.AdjustTime(Wall.GetUtcNow().AddSeconds(seconds));
+        Play(1);
+        long before = GameClock.currentTime;
+        Play(8);
+        Assert.InRange(GameClock.currentTime - before, 7, 9);
+        Assert.True(GameClock.EnterGameTimeReach(5));
+    }
+
     [Fact]
     public void Sleep_counts_as_away_and_being_minimised_does_not()
     {

@@ -23,10 +23,11 @@ public static class TimeMark
         long behind = last - device;
         if (behind <= 0 || (behind > LongestSetBack && device >= Earliest))
             return 0;
-        // While the device's clock stays behind, it still measures the time that passes. One that is nearly right has
-        // been corrected, and the game clock waits for it.
+        // While the device's clock stays behind, it still measures the time that passes. When all but a moment of a lead
+        // has gone, the clock has been corrected, and the game clock goes on from the last second.
         long passed = lead - behind;
-        return behind > TimeSpan.SecondsPerMinute && passed is >= 0 and <= LongestSetBack ? lead : behind;
+        bool isCorrected = behind <= TimeSpan.SecondsPerMinute && lead > TimeSpan.SecondsPerMinute;
+        return passed is >= 0 and <= LongestSetBack && !isCorrected ? lead : behind;
     }
 
     /// <summary>Seconds until a stored time; 0 if it is further ahead than the whole wait can be.</summary>

@@ -150,6 +150,8 @@ public sealed partial class TimeUtility
         long device = SecondsOf(DeviceNow - timeOffset);
         Save.clockLead = TimeMark.LeadOver(device, Math.Max(currentTime, TimeMark.Earliest), Save.clockLead);
         currentTime = device + Save.clockLead;
+        // After a correction by months, the first seconds of this run would not end for as long.
+        enterGameTime = Math.Min(enterGameTime, currentTime);
     }
 
     private void CountAwaySince(long time)
