@@ -14,15 +14,13 @@ public sealed class Lens : Component
     /// <summary>The position, in the canvas, that stays where it is.</summary>
     public Vector2 Centre { get; set; }
 
-    /// <summary>Draws the children so many times further apart in height, without making them larger.</summary>
-    public float Spread { get; set; } = 1;
+    /// <summary>
+    /// How far from its position a child is drawn, in the canvas and before the zoom; null leaves all in place.
+    /// </summary>
+    public Func<SceneObject, Vector2>? Shift { get; set; }
 
-    /// <summary>The height, in the canvas, that the spread leaves in place.</summary>
-    public float SpreadOrigin { get; set; }
-
-    /// <summary>How far the spread moves a child that stands at this position.</summary>
-    public Vector2 ShiftAt(Vector2 position) => new(0, (position.Y - SpreadOrigin) * (Spread - 1));
+    public Vector2 ShiftOf(SceneObject child) => Shift?.Invoke(child) ?? Vector2.Zero;
 
     internal Matrix3x2 TransformOf(SceneObject child) =>
-        Matrix3x2.CreateTranslation(ShiftAt(child.Position)) * Matrix3x2.CreateScale(Zoom, Centre);
+        Matrix3x2.CreateTranslation(ShiftOf(child)) * Matrix3x2.CreateScale(Zoom, Centre);
 }

@@ -45,7 +45,7 @@ public class CanvasTests : DrawingTest
         lens.Zoom = 6;
         ExpectOnTop("#f00");
 
-        (lens.Spread, lens.SpreadOrigin) = (2, 1000);
+        lens.Shift = child => child.Position - new Vector2(0, 1000);
         ExpectOnTop("#000");
     }
 

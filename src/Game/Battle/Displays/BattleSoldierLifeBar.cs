@@ -50,6 +50,7 @@ public sealed class BattleSoldierLifeBar : Component
         boundData = _bindFighter?.data;
         if (boundData == null)
             return;
+        Object.Layer = fighterGO.Layer;
         Fill.Color = boundData.isEnemy ? EnemyColor : OwnColor;
         Fill_white.FillAmount = 1;
         Show(_bindFighter!, boundData);

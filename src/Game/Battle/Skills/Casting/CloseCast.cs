@@ -18,6 +18,7 @@ public sealed class CloseCast(Fighter_control caster, BattleSkillScriptObject sk
         BeginAnimation();
         var effect = SpawnEffect(faceRight);
         var effectUse = effect.Use;
+        effect.Object.Layer = Caster.Object.Layer;
         effect.SetBackPoolTime(Skill.动作总时间 / Skill.动作速率);
         effect.BindPersonLive(Data);
         foreach (var (index, hit) in SkillHit.OfCloseSkill(Skill.伤害序列).Index())

@@ -14,6 +14,8 @@ namespace Kelvory.Game.Battle.Skills.Shows;
 public sealed class Battle_skill_effect : Component, IPooled
 {
     private const float ShortestFlight = .2f;
+    private const float HeldAlpha = .3f;
+    private const float FadeSeconds = .2f;
     private const string Fly = "Fly", Boom = "boom";
 
     [Node] private Figure figure = null!;
@@ -85,16 +87,26 @@ public sealed class Battle_skill_effect : Component, IPooled
         EventManager.instance.AddListener<Event_battle_spawnAll>(_ => Despawn(), Use);
     }
 
-    public void OnDespawned() => (figure.Object.Active, Object.LocalRotation) = (false, 0);
+    public void OnDespawned() =>
+        (figure.Object.Active, figure.Alpha, Object.LocalRotation, Object.Layer) = (false, 1, 0, 0);
 
     protected override void OnUpdate()
     {
-        figure.Clock = ClockFor(!_isEnemyFire && Rules.CurrentShootTime_SkillId == _skill.skillId);
+        bool isShootTime = !_isEnemyFire && Rules.CurrentShootTime_SkillId == _skill.skillId;
+        figure.Clock = ClockFor(isShootTime);
+        Fade(isHeld: GameSpeed.Frozen && !isShootTime);
         figure.Object.Active &= figure.IsPlaying;
         if (!_isEnemyFire && _bindLivePerson is { isDead: true })
             BeInterrupt();
         else if (Clocks.Now >= backPoolTime && !figure.Object.Active)
             Despawn();
+    }
+
+    /// <summary>An effect that another hero's time stop holds must not hide the fighters behind it.</summary>
+    private void Fade(bool isHeld)
+    {
+        float step = Clocks.RealFrameTime / FadeSeconds;
+        figure.Alpha = isHeld ? Math.Max(HeldAlpha, figure.Alpha - step) : Math.Min(1, figure.Alpha + step);
     }
 
     private static Clock ClockFor(bool isShootTime) => isShootTime && !GameSpeed.Paused ? Clock.Real : Clock.Scaled;
