@@ -10,8 +10,17 @@ public sealed partial class Figure
     /// <summary>Jumps, swings and falls stay within this many body heights.</summary>
     private const float Reach = 2.5f;
 
+    /// <summary>In pixels of the figure's art.</summary>
+    private const float OutlineWidth = 7;
+
+    /// <summary>The slot of the shadow on the ground, which has no outline.</summary>
+    private const string Shadow = "shadow";
+
     /// <summary>The animation that is being faded out, and its time when it was replaced.</summary>
     private (Motion Motion, float Time)? fading;
+
+    /// <summary>The colour of a line around the whole figure; null for none.</summary>
+    public Color? Outline { get; set; }
 
     public override Rect? Bounds => Data?.Height * Data?.Size * Reach * PixelSize is { } reach
         ? new Rect(new Vector2(-reach), new Vector2(reach))
@@ -32,12 +41,36 @@ public sealed partial class Figure
         float time = Time;
         Span<Matrix3x2> bones = stackalloc Matrix3x2[Data.Parents.Length];
         Pose(worn, time, bones);
+        if (Outline is { } outline)
+            DrawOutline(painter, outline, worn, time, bones);
         for (int i = 0; i < slots.Length; i++)
         {
-            var color = (slotColors?[i] ?? Color.White).Faded(Math.Min(1, motion?.Opacity(i, time) ?? 1));
+            var color = ColorOf(i, time);
             if (color.A > 0 && worn.Picture(i, motion?.Variant(i, time) ?? "") is { } sprite)
                 painter.Draw(sprite, Matrix3x2.CreateTranslation(slots[i].Offset) * bones[slots[i].Bone], color);
         }
+    }
+
+    private Color ColorOf(int slot, float time) =>
+        (slotColors?[slot] ?? Color.White).Faded(Math.Min(1, motion?.Opacity(slot, time) ?? 1));
+
+    /// <summary>Draws the shapes of all opaque parts, larger by the outline's width on each side.</summary>
+    private void DrawOutline(Painter painter, Color color, Skin worn, float time, ReadOnlySpan<Matrix3x2> bones)
+    {
+        var look = painter.Look;
+        painter.Look = Look.Silhouette;
+        for (int i = 0; i < Data!.Slots.Length; i++)
+        {
+            var (name, bone, offset) = Data.Slots[i];
+            if (name == Shadow || ColorOf(i, time).A < 1
+                || worn.Picture(i, motion?.Variant(i, time) ?? "") is not { } sprite)
+                continue;
+            var size = sprite.Bounds.Size;
+            var growth = Matrix3x2.CreateScale((size + new Vector2(2 * OutlineWidth)) / size, sprite.Bounds.Center);
+            painter.Draw(sprite, growth * Matrix3x2.CreateTranslation(offset) * bones[bone], color);
+        }
+
+        painter.Look = look;
     }
 
     private void Pose(Skin worn, float time, Span<Matrix3x2> bones)

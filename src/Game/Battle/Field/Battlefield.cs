@@ -30,7 +30,7 @@ internal sealed class Battlefield
             unit.EnterFight(FighterPlans.For(unit.data!));
         }
 
-        DepthOrder.Sort(maps);
+        DepthOrder.Sort(maps, heroesFirst: true);
         return units.FindAll(unit => unit.data is { isHero: true, isEnemy: false });
     }
 
@@ -76,7 +76,7 @@ internal sealed class Battlefield
         if (GameSpeed.Frozen && rules.CurrentShootTimeFighter is { data: not null } caster)
             caster.Object.MoveToFront();
         else
-            DepthOrder.Sort(maps);
+            DepthOrder.Sort(maps, heroesFirst: true);
     }
 
     /// <summary>Stops the battle, and sends all its objects back to their pools.</summary>

@@ -1,20 +1,30 @@
+using Kelvory.Game.Battle.Fighters;
+
 namespace Kelvory.Game.Battle.Field;
 
 /// <summary>Draws what stands lower on the screen in front of what stands higher.</summary>
 internal static class DepthOrder
 {
+    /// <summary>The height of a soldier: one who stands further below a hero does not reach up to him.</summary>
+    private const float SoldierHeight = 70;
+
     /// <summary>Sorts the children by height. It is stable, and cheap when they are nearly in order.</summary>
-    public static void Sort(SceneObject parent)
+    /// <param name="parent">Holds the units.</param>
+    /// <param name="heroesFirst">No soldier is drawn over a hero, whom the crowd would hide otherwise.</param>
+    public static void Sort(SceneObject parent, bool heroesFirst = false)
     {
         var children = parent.Children;
         for (int next = 1; next < children.Count; next++)
         {
-            float height = children[next].LocalPosition.Y;
+            float height = HeightOf(children[next]);
             int index = next;
-            while (index > 0 && children[index - 1].LocalPosition.Y < height)
+            while (index > 0 && HeightOf(children[index - 1]) < height)
                 index--;
             if (index != next)
                 children[next].SiblingIndex = index;
         }
+
+        float HeightOf(SceneObject unit) => unit.LocalPosition.Y
+            - (heroesFirst && unit.Get<Fighter_control>() is { data.isHero: true } ? SoldierHeight : 0);
     }
 }

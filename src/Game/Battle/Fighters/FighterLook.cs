@@ -23,6 +23,9 @@ public sealed class FighterLook : Component
     /// <summary>The size of every unit in the boat show.</summary>
     private const float ShowSize = .5f;
 
+    /// <summary>The colours of the rings.</summary>
+    private static readonly Color EnemyColor = Color.Parse("#ff6a55"), OwnColor = Color.Parse("#6bd84f");
+
     [Node] private Figure skeleton = null!;
     [Node] private SceneObject foot_point = null!;
     [Node] private Image circle = null!;
@@ -80,7 +83,11 @@ public sealed class FighterLook : Component
         Face(FacesRight);
     }
 
-    public void HideRing() => circle.Object.Active = false;
+    /// <summary>Shows whose hero it is, also where the crowd hides his ring.</summary>
+    public void OutlineHero(bool isEnemy) => skeleton.Outline = isEnemy ? EnemyColor : OwnColor;
+
+    /// <summary>Hides the ring and the outline.</summary>
+    public void HideSide() => (circle.Object.Active, skeleton.Outline) = (false, null);
 
     public void Face(bool right)
     {

@@ -100,6 +100,8 @@ public sealed class Fighter_control : Component, IPooled
     {
         SetPlaySpeed(1);
         body.Enter(data!);
+        if (data!.isHero)
+            look.OutlineHero(data.isEnemy);
         tree.Plan = plan;
     }
 
@@ -246,7 +248,7 @@ public sealed class Fighter_control : Component, IPooled
         tree.Stop();
         buffs.Clear();
         body.Leave();
-        look.HideRing();
+        look.HideSide();
         Rules.ReleaseShootTime(this);
     }
 
