@@ -190,6 +190,8 @@ public sealed class Fighter_data
             {
                 dam = in_dam,
                 pos = fighter.Position,
+                top = Control.Look.Top.Y,
+                hitsHero = isHero,
                 isSkill = beSkillHit,
                 isHero = fireFromInstructor,
                 isCir = isCir,

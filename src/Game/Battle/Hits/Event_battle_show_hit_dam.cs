@@ -10,7 +10,16 @@ public sealed class Event_battle_show_hit_dam : BaseEvent
     public int dam;
 
     public bool isCir;
+
+    /// <summary>The position of the unit that was hit.</summary>
     public Vector2 pos;
+
+    /// <summary>The height of its figure's top.</summary>
+    public float top;
+
+    /// <summary>The unit that was hit is a hero.</summary>
+    public bool hitsHero;
+
     public bool isSkill;
     public bool isHero = true;
 }

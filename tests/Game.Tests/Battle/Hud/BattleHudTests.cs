@@ -104,6 +104,21 @@ public class BattleHudTests : BattleScreenTest
     }
 
     [Fact]
+    public void The_numbers_of_plain_hits_give_way_to_that_of_a_skill()
+    {
+        Own(homeLevel: 1, 1);
+        Enter();
+        StartEndlessFight();
+        for (int hit = 0; hit < 10; hit++)
+            Hero(1).BeHitPlainly(1000, byHero: true);
+        Hero(1).BeHit(BattleSkillScriptObject.E_buff.none, 0, false, 5000, false, beSkillHit: true,
+            BattleSkillScriptObject.E_hit_effect.普通, false);
+
+        var numbers = Shown<Battle_dam_txt>(UI).OrderBy(number => number.Object.Position.Y);
+        Assert.Equal(["-5.00K", "-1.00K", "-1.00K"], numbers.Select(number => number.dam_txt.Text));
+    }
+
+    [Fact]
     public void The_speed_steps_once_it_is_unlocked_and_x4_is_only_shown_to_others_than_vips()
     {
         Own(homeLevel: 1, 1);

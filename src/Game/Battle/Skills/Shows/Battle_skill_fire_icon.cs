@@ -1,3 +1,4 @@
+using Kelvory.Game.Battle.Field;
 using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Home.Pools;
 using Kelvory.Game.Shell;
@@ -22,7 +23,8 @@ public sealed class Battle_skill_fire_icon : Component
         }
 
         Object.Parent = UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.effect);
-        (Object.Position, Object.LocalScale) = (pos + new Vector2(0, Height), new(StartScale));
+        var shift = new Vector2(FieldZoom.AsideOf(pos, isEnemy: false), Height);
+        (Object.Position, Object.LocalScale) = (pos + shift, new(StartScale));
         Object.Sequence().OnRealTime().Speed(BattleModel.s_fight_speed)
             .Append(Object.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack))
             .Interval(HoldSeconds)
