@@ -40,7 +40,7 @@ public sealed partial class RewardSystem
         foreach (var same in granted.GroupBy(entry => entry.ID))
         {
             if (same.Sum(entry => entry.Count + entry.BigCount) is > 0 and double amount)
-                UIManager.It.UpdateStatusBar(same.Key, autoCreate: false, anim: 0)?.HoldBack(amount);
+                UIManager.It.FreshCounterOf(same.Key)?.HoldBack(amount);
         }
 
         foreach (var (reward, slot) in granted.Zip(slots))

@@ -34,8 +34,8 @@ public sealed partial class UIManager
     }
 
     /// <summary>Flies to the item's counter, if it has one.</summary>
-    public UIResourceFlyEffect? FlyMoneyUI2UI(int itemID, IPlaced from, float showtime) => FlyTo(
-        BanStatusBarUpdate.Contains(itemID) ? CounterOf(itemID) : UpdateStatusBar(itemID, false, 0), from, showtime);
+    public UIResourceFlyEffect? FlyMoneyUI2UI(int itemID, IPlaced from, float showtime) =>
+        FlyTo(FreshCounterOf(itemID), from, showtime);
 
     /// <summary>Flies from one object to another, which is lifted over the windows meanwhile.</summary>
     /// <param name="effectPrefab">How it looks and sounds.</param>
@@ -67,6 +67,11 @@ public sealed partial class UIManager
 
     /// <summary>The item's counter as it is, without a refresh; null if it has none.</summary>
     public StatusBar.ItemUI? CounterOf(int itemID) => statusBar.GetItemUI(StatusKey(itemID));
+
+    /// <summary>The item's counter, refreshed unless it waits for a reward; null if it has none.</summary>
+    public StatusBar.ItemUI? FreshCounterOf(int itemID) => BanStatusBarUpdate.Contains(itemID)
+        ? CounterOf(itemID)
+        : UpdateStatusBar(itemID, autoCreate: false, anim: 0);
 
     /// <summary>Draws the object over all windows for a moment, in which it takes no taps.</summary>
     public void AddTempFlyUI(SceneObject target)

@@ -70,6 +70,23 @@ public class FlightTests : PlayTest
     }
 
     [Fact]
+    public void A_second_reward_does_not_show_the_first_before_it_lands()
+    {
+        int before = Jewels;
+        for (int i = 0; i < 2; i++)
+        {
+            UI.ShowRewards(Rewards.AddReward(2, 300));
+            Play(.5);
+            UI.Close<RewardResultContent>();
+            Play(.5);
+        }
+
+        Assert.Equal(before, Jewels);
+        Play(1.5);
+        Assert.Equal(before + 600, Jewels);
+    }
+
+    [Fact]
     public void Each_counter_is_held_until_after_its_own_last_flight()
     {
         Fly("(1,5)|(6,0)|(3,1)");
