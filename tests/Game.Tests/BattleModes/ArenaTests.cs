@@ -1,6 +1,7 @@
 using Kelvory.Engine.Input;
 using Kelvory.Game.Battle;
 using Kelvory.Game.BattleModes.Arena;
+using Kelvory.Game.BattleModes.Arena.Shop;
 using Kelvory.Game.BattleModes.Arena.Windows;
 using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
@@ -123,6 +124,25 @@ public class ArenaTests : BattleModeTest
         Press(Key.Escape);
         Settle();
         AssertRefused(window.btnFunc, LanguageConfig.Get("无竞技场门票"));
+    }
+
+    [Fact]
+    public void A_double_click_on_the_free_redraw_pays_for_no_second_one()
+    {
+        BootWithArmy();
+        Arena.IsOpenNew = false;
+        Inventory.AppendByID(Const.JewelID, 1000);
+        int jewels = Held(Const.JewelID);
+        Click(OpenActivities().arenaItem);
+        Click(Await<ArenaContent>().btnShop);
+        var redraw = Await<ArenaShopContent>().btnRefresh;
+        Click(redraw);
+        Play(.2);
+        Click(redraw);
+        Assert.Equal((1, jewels), (League.shop_refresh_count, Held(Const.JewelID)));
+        Play(.6);
+        Click(redraw);
+        Assert.Equal((2, true), (League.shop_refresh_count, Held(Const.JewelID) < jewels));
     }
 
     private void ChallengeWeakest()

@@ -10,6 +10,9 @@ namespace Kelvory.Game.BattleModes.Arena.Shop;
 /// <summary>The arena's shop window.</summary>
 public sealed class ArenaShopContent : ArenaWindow
 {
+    /// <summary>Time to see the new offer: the rest of a double click must not pay for the next one.</summary>
+    private const float RedrawSeconds = .5f;
+
     public ArenaShopItem itemPrefab = null!;
     public FuncButton btnRefresh = null!;
 
@@ -18,6 +21,7 @@ public sealed class ArenaShopContent : ArenaWindow
     public override void OnInit() => btnRefresh.AddListener(() =>
     {
         ArenaShop.RefreshShop();
+        btnRefresh.SetInnerCD(RedrawSeconds);
         RefreshView();
     });
 
