@@ -23,7 +23,8 @@ public sealed class Battle_skill_fire_icon : Component
         }
 
         Object.Parent = UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.effect);
-        var shift = new Vector2(FieldZoom.AsideOf(pos, isEnemy: false), Height);
+        // It is larger than a number, and must not cover the next hero either.
+        var shift = new Vector2(2 * FieldZoom.AsideOf(pos, isEnemy: false), Height);
         (Object.Position, Object.LocalScale) = (pos + shift, new(StartScale));
         Object.Sequence().OnRealTime().Speed(BattleModel.s_fight_speed)
             .Append(Object.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack))
