@@ -67,6 +67,7 @@ public sealed class BattleFlowTests : BattleScreenTest
             Assert.False(Rules.GetShootTimeRun());
             Assert.Empty(Rules.fighters);
             Assert.Empty(UI.Object.AllBelow<Fighter_control>());
+            Assert.Empty(UI.GetBattleLayerRoot(UIManager.BattleLayer.person).Children);
             Assert.Empty(UI.GetBattleLayerRoot(UIManager.BattleLayer.lifeBar).Children);
             Assert.Empty(UI.GetBattleLayerRoot(UIManager.BattleLayer.effect).Children);
         }

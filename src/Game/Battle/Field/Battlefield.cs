@@ -30,7 +30,7 @@ internal sealed class Battlefield
             unit.EnterFight(FighterPlans.For(unit.data!));
         }
 
-        DepthOrder.Sort(maps, heroesFirst: true);
+        DepthOrder.Sort(maps, inFight: true);
         return units.FindAll(unit => unit.data is { isHero: true, isEnemy: false });
     }
 
@@ -72,11 +72,11 @@ internal sealed class Battlefield
         }
 
         rules.SendSkillFire();
-        // The caster of a time stop stands out of the crowd.
+        // The caster of a time stop stands out of the crowd, and so does the effect that he adds last.
         if (GameSpeed.Frozen && rules.CurrentShootTimeFighter is { data: not null } caster)
             caster.Object.MoveToFront();
         else
-            DepthOrder.Sort(maps, heroesFirst: true);
+            DepthOrder.Sort(maps, inFight: true);
     }
 
     /// <summary>Stops the battle, and sends all its objects back to their pools.</summary>

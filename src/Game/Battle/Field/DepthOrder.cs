@@ -10,8 +10,10 @@ internal static class DepthOrder
 
     /// <summary>Sorts the children by height. It is stable, and cheap when they are nearly in order.</summary>
     /// <param name="parent">Holds the units.</param>
-    /// <param name="heroesFirst">No soldier is drawn over a hero, whom the crowd would hide otherwise.</param>
-    public static void Sort(SceneObject parent, bool heroesFirst = false)
+    /// <param name="inFight">
+    /// No soldier is drawn over a hero, whom the crowd would hide otherwise, and no skill effect over any unit.
+    /// </param>
+    public static void Sort(SceneObject parent, bool inFight = false)
     {
         var children = parent.Children;
         for (int next = 1; next < children.Count; next++)
@@ -24,7 +26,11 @@ internal static class DepthOrder
                 children[next].SiblingIndex = index;
         }
 
-        float HeightOf(SceneObject unit) => unit.LocalPosition.Y
-            - (heroesFirst && unit.Get<Fighter_control>() is { data.isHero: true } ? SoldierHeight : 0);
+        float HeightOf(SceneObject child) => !inFight ? child.LocalPosition.Y : child.Get<Fighter_control>() switch
+        {
+            null => float.PositiveInfinity,
+            { data.isHero: true } => child.LocalPosition.Y - SoldierHeight,
+            _ => child.LocalPosition.Y,
+        };
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Battle;
@@ -5,6 +6,7 @@ using Kelvory.Game.Battle.Displays;
 using Kelvory.Game.Battle.Hits;
 using Kelvory.Game.Battle.Hud;
 using Kelvory.Game.Battle.Skills;
+using Kelvory.Game.Battle.Skills.Shows;
 using Kelvory.Game.Core.Scheduling;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -116,6 +118,25 @@ public class BattleHudTests : BattleScreenTest
 
         var numbers = Shown<Battle_dam_txt>(UI).OrderBy(number => number.Object.Position.Y);
         Assert.Equal(["-5.00K", "-1.00K", "-1.00K"], numbers.Select(number => number.dam_txt.Text));
+    }
+
+    [Fact]
+    public void Soldiers_and_skill_effects_are_drawn_behind_a_hero()
+    {
+        Own(homeLevel: 1, 1);
+        Enter("43230|46230,41230,4");
+        StartEndlessFight();
+        foreach (var enemy in Rules.fighters.Where(one => one.isEnemy))
+            enemy.skillTotalTime = 0;
+        Until(() => Shown<Battle_skill_effect>(UI).Count > 0);
+        Frames(1);
+
+        var hero = Hero(1).Control.Object;
+        var soldier = Rules.fighters.First(one => !one.isHero).Control.Object;
+        soldier.Position = hero.Position - new Vector2(0, 20);
+        Frames(1);
+        Assert.True(soldier.SiblingIndex < hero.SiblingIndex);
+        Assert.NotNull(hero.Parent!.Children[0].Get<Battle_skill_effect>());
     }
 
     [Fact]

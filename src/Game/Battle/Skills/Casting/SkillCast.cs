@@ -1,3 +1,4 @@
+using Kelvory.Game.Battle.Field;
 using Kelvory.Game.Battle.Fighters;
 using Kelvory.Game.Battle.Skills.Shows;
 using Kelvory.Game.Home.Pools;
@@ -76,9 +77,10 @@ public abstract class SkillCast(Fighter_control caster, BattleSkillScriptObject 
             Rules.ReleaseShootTime(caster);
     }
 
+    /// <summary>The effect lies among the units, so that <see cref="DepthOrder"/> can keep it behind them.</summary>
     protected Battle_skill_effect SpawnEffect(bool faceRight)
     {
-        var layer = UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.effect);
+        var layer = UIManager.It.GetBattleLayerRoot(UIManager.BattleLayer.person);
         var effect = GameApp.GetUtility<PoolUtility>().Spawner(E_Pool.battle_skill_effect, layer)
             .Get<Battle_skill_effect>()!;
         effect.SetAnimation(skill, faceRight, Data.isEnemy);
