@@ -93,6 +93,27 @@ public class CloudSaveTests : SavedGameTest
         Assert.Equal((played, keptAside), (Coin.Value, CoinsIn("save.json.replaced-1")));
     }
 
+    [Fact]
+    public void A_game_that_went_on_in_a_copied_folder_is_not_taken_for_damaged()
+    {
+        PlayAndUpload(coins: 1);
+        // The copy has this machine's id too, so the two cannot be told apart.
+        var copied = new FailingFolder();
+        foreach (string name in Disk.Files.Names)
+            copied.Write(name, Disk.Read(name)!);
+        Inventory.AppendByID(Const.JewelID, 1);
+        SaveHandler.Save();
+
+        var first = Disk;
+        Disk = copied;
+        PlayAndUpload(coins: 2);
+        PlayAndUpload(coins: 3);
+        Disk = first;
+        Start();
+        Assert.Equal((3, Recovery.None), (Coin.Value, SaveHandler.Recovery));
+        Assert.Equal(1, CoinsIn("save.json.replaced-1"));
+    }
+
     [Theory]
     [InlineData(true, "player")]
     [InlineData(true, "somebody else")]

@@ -41,7 +41,7 @@ internal sealed class CopyChoice(string account)
             return;
         }
 
-        var check = remote == null ? null : new SaveCheck(remote, local);
+        var check = remote == null ? null : new SaveCheck(remote);
         if (!isReadable || check is { IsSound: false })
             SetAsideDamaged(remote?.ToBytes() ?? Encoding.UTF8.GetBytes(packed), check);
         else
@@ -124,7 +124,8 @@ internal sealed class CopyChoice(string account)
         }
         else if (!HasOwnGame || ours.Revision < theirs.Revision)
         {
-            Replace(remote, keepsLocal: !isOneGame);
+            // A copied or restored folder brings the machine's id along: then a later save may lack what this one has.
+            Replace(remote, keepsLocal: !isOneGame || !new SaveCheck(remote, local).IsSound);
         }
         else if (ours.Revision == theirs.Revision)
         {
