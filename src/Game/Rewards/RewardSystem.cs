@@ -20,6 +20,9 @@ public sealed partial class RewardSystem : GameSystem
     /// <summary>Sent for every payment of a walker, so it is allocated only once.</summary>
     private readonly Command_task_addValue countCoins = new() { type = Command_task_addValue.E_countType.money };
 
+    /// <summary>A draw by chance has been granted in this frame.</summary>
+    private bool isSaveDue;
+
     /// <summary>
     /// Called first with the id and count of every grant. The listener that owns the id grants it and adds the result
     /// to the list, which ends the grant; all others leave the list unchanged.
@@ -141,10 +144,14 @@ public sealed partial class RewardSystem : GameSystem
         SpecialAddRewardFunc += PayIncomeCards;
     }
 
-    /// <summary>Saves a draw a frame later, when whoever grants it has also marked it as paid.</summary>
-    private static async Task SaveDraw()
+    /// <summary>Saves all draws of a frame in the next, when whoever grants them has also marked them as paid.</summary>
+    private async Task SaveDraws()
     {
+        if (isSaveDue)
+            return;
+        isSaveDue = true;
         await Wait.Frame();
+        isSaveDue = false;
         await CloudSave.SaveAndUpload();
     }
 
@@ -175,7 +182,7 @@ public sealed partial class RewardSystem : GameSystem
         List<RewardData> granted = [];
         for (int i = 0; i < count; i++)
             granted.AddRange(AddReward(GetFromRewardConfig(item.TypeID)));
-        SaveDraw().Forget();
+        SaveDraws().Forget();
         return granted;
     }
 }
