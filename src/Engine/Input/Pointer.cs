@@ -41,12 +41,6 @@ public static class Pointer
     /// <summary>True in the frame in which the button came up.</summary>
     public static bool WasReleased { get; private set; }
 
-    /// <summary>
-    /// The time, on the real clock, of the first press in the latest run of quick presses at one position. The whole run
-    /// was meant for what lay there at that time.
-    /// </summary>
-    public static double SeriesStart => router.SeriesStart;
-
     /// <summary>The topmost object under the pointer.</summary>
     public static SceneObject? Over => router.Hit;
 

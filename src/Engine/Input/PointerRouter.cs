@@ -9,26 +9,28 @@ internal sealed class PointerRouter
 {
     private const double DoubleClickSeconds = .35;
 
-    /// <summary>Longer than a slow double click, and too short to read what has appeared under the pointer.</summary>
-    private const double SeriesSeconds = .5;
+    /// <summary>The longest pause between two clicks of one series: that of a slow double click.</summary>
+    private const double SeriesPause = .5;
+
+    /// <summary>Whoever clicks on for longer has seen what is under the pointer by now.</summary>
+    private const double SecondsToSee = 1;
 
     private readonly List<SceneObject> hovered = [];
     private readonly List<SceneObject> entering = [];
     private SceneObject? pressHit;
     private SceneObject? pressed;
     private SceneObject? clicking;
+    private SceneObject? seriesTarget;
     private SceneObject? dragged;
     private Vector2 pressPlace;
     private Vector2 dragPlace;
     private double pressTime = double.NegativeInfinity;
+    private double seriesTime;
     private int clickCount;
 
     public SceneObject? Hit { get; private set; }
 
     public bool IsDragging { get; private set; }
-
-    /// <inheritdoc cref="Pointer.SeriesStart"/>
-    public double SeriesStart { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Tells those who are no longer under the pointer, then those who are now.</summary>
     public void Hover(SceneObject? hit)
@@ -56,13 +58,15 @@ internal sealed class PointerRouter
     public void Press()
     {
         var place = Pointer.Position;
-        if (Clocks.RealNow - pressTime > SeriesSeconds || IsFar(place))
-            SeriesStart = Clocks.RealNow;
+        var target = PointerEvents.FindHandler(Hit, PointerEventKind.Click);
+        bool isStray = IsStray(target);
+        if (!isStray)
+            (seriesTarget, seriesTime) = (target, Clocks.RealNow);
         bool isAgain = Clocks.RealNow - pressTime <= DoubleClickSeconds && !IsFar(place) && Hit == pressHit;
         clickCount = isAgain ? clickCount + 1 : 1;
         (pressHit, pressPlace, dragPlace, pressTime) = (Hit, place, place, Clocks.RealNow);
-        pressed = PointerEvents.FindHandler(Hit, PointerEventKind.Down);
-        clicking = PointerEvents.FindHandler(Hit, PointerEventKind.Click);
+        pressed = isStray ? null : PointerEvents.FindHandler(Hit, PointerEventKind.Down);
+        clicking = isStray ? null : target;
         dragged = PointerEvents.FindHandler(Hit, PointerEventKind.Drag);
         PointerEvents.Send(pressed, PointerEventKind.Down, Event(Hit));
         PointerEvents.Send(dragged, PointerEventKind.DragReady, Event(Hit));
@@ -71,6 +75,8 @@ internal sealed class PointerRouter
     public void Move()
     {
         var place = Pointer.Position;
+        if (IsFar(place))
+            seriesTarget = null;
         if (dragged == null || place == dragPlace || (!IsDragging && !IsFar(place)))
             return;
         if (!IsDragging)
@@ -114,6 +120,13 @@ internal sealed class PointerRouter
         pressed = null;
         PointerEvents.Send(released, PointerEventKind.Up, Event(Hit));
     }
+
+    /// <summary>
+    /// All clicks of a quick series at one position are meant for what the first one hit. The later ones must not buy,
+    /// close or start what the first has brought under the pointer.
+    /// </summary>
+    private bool IsStray(SceneObject? target) => seriesTarget != null && target != seriesTarget
+        && Clocks.RealNow - pressTime <= SeriesPause && Clocks.RealNow - seriesTime <= SecondsToSee;
 
     private bool IsFar(Vector2 place) => Vector2.Distance(place, pressPlace) > Pointer.DragThreshold;
 

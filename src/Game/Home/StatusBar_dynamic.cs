@@ -174,9 +174,7 @@ public sealed partial class StatusBar_dynamic : UIBase
             return;
         UIPanelStack.It.ClosePopPanelExceptConstView();
         await Wait.Seconds(CloseSeconds, Clock.Real, Life);
-        // Its window may still be closing, and would refuse to open.
-        await Wait.Until(static () => !UIManager.It.IsAnyClosing, Life);
-        UIManager.It.Open<AreaRecruitContent>();
+        UIManager.It.OpenWhenFree<AreaRecruitContent>();
     }
 
     private void OnNumber(Event_flush_statusBar_show_num e)

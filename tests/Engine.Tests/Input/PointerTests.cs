@@ -53,6 +53,27 @@ public class PointerTests : CanvasTest
         Assert.Equal("1 2 1", Heard);
     }
 
+    // The cover goes with the first click.
+    [Theory]
+    [InlineData(.1, 3, 0)]
+    [InlineData(.45, 3, 0)]
+    [InlineData(.3, 8, 4)]
+    [InlineData(.45, 4, 1)]
+    [InlineData(.55, 2, 1)]
+    public void The_rest_of_a_double_click_does_not_reach_what_the_first_has_uncovered(double gap, int clicks, int reached)
+    {
+        Listen(Plate(Root, 100, 100, name: "price"), Clicking);
+        var cover = Plate(Root, 100, 100);
+        cover.Add<PointerRelay>().On(Clicking, _ => cover.Active = false);
+        for (int i = 0; i < clicks; i++)
+        {
+            Click(cover);
+            Play(gap - 2 / 60.0);
+        }
+
+        Assert.Equal(reached, heard.Count);
+    }
+
     [Fact]
     public void A_drag_that_code_ends_is_heard_of_no_more()
     {

@@ -23,6 +23,7 @@ public class ControlTests : CanvasTest
         Click(button);
         button.Click();
         group.BlocksPointer = false;
+        Play(.6);
         Click(button);
         Assert.Equal(["button", "button", "card"], heard);
     }

@@ -140,7 +140,7 @@ public class ArenaTests : BattleModeTest
         Play(.2);
         Click(redraw);
         Assert.Equal((1, jewels), (League.shop_refresh_count, Held(Const.JewelID)));
-        Play(.6);
+        Play(1.1);
         Click(redraw);
         Assert.Equal((2, true), (League.shop_refresh_count, Held(Const.JewelID) < jewels));
     }

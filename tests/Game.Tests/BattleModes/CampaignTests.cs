@@ -223,6 +223,8 @@ public class CampaignTests : BattleModeTest
     private Battle_map_select OpenMap()
     {
         Click(Lobby.btnBattle);
-        return Await<Battle_map_select>();
+        var map = Await<Battle_map_select>();
+        Play(.6); // Its button lies where that of the home screen did.
+        return map;
     }
 }

@@ -46,6 +46,7 @@ public class AwardUtilityTests : GameTest
         Assert.Equal(2, Awards.ParseAwardsForUI("(4,1)|(2,100)|", container));
         Assert.Same(used, container.GetBelow<UI_award_icon>());
         Assert.Equal(("ty_item_base_blue hero_coin x1", Color.White), (ItemListTests.Seen(used), used.Bg.Color));
+        Play(.6);
         Click(used);
         Assert.Equal((1, true), (taps, UI.itemMassage!.Object.Active));
     }

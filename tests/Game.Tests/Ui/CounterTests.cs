@@ -87,7 +87,9 @@ public sealed class CounterTests : BattleModeTest
     {
         BootWithArmy(stage: 9);
         Click(Lobby.btnBattle);
-        Click(Await<Battle_map_select>().startBtn);
+        var map = Await<Battle_map_select>();
+        Play(.6);
+        Click(map.startBtn);
         Decide(isWin: true);
         var victory = Await<Play_Result_Victory_Common>();
         Click(overTheMap ? victory.btnBack : victory.countdown.btnNext);

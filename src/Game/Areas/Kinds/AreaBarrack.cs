@@ -57,7 +57,7 @@ public sealed partial class AreaBarrack : AreaMultiQueue
 
     public void RefreshHeadUI() => headUI.RefreshView(this);
 
-    public override void OnClick() => UIManager.It.Open<AreaBarrackContent>();
+    public override void OnClick() => UIManager.It.OpenWhenFree<AreaBarrackContent>();
 
     public void SetTask(List<IndentCore.IndentRequire>? requires) => (tasks, c_t_i) = (requires, -1);
 

@@ -23,7 +23,7 @@ public sealed class AreaDistribute : AreaMultiQueue
             Queues[i].Object.Active = i < desks;
     }
 
-    public override void OnClick() => UIManager.It.Open<AreaDistributeContent>();
+    public override void OnClick() => UIManager.It.OpenWhenFree<AreaDistributeContent>();
 
     /// <summary>Chooses the least full line, at random in a tie.</summary>
     public override void Coming(int productId)

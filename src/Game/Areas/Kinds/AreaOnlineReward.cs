@@ -10,6 +10,6 @@ public sealed class AreaOnlineReward : Area
     public override void OnClick()
     {
         if (GameApp.GetUtility<UnlockUtility>().CheckForceOpen(E_unlock.在线奖励))
-            UIManager.It.Open<OnlineRewardContent>(UILayer.front);
+            UIManager.It.OpenWhenFree<OnlineRewardContent>(UILayer.front);
     }
 }

@@ -41,7 +41,7 @@ public sealed class AreaRecruit : AreaMultiQueue
         UpdateWorldCountT();
     }
 
-    public override void OnClick() => UIManager.It.Open<AreaRecruitContent>();
+    public override void OnClick() => UIManager.It.OpenWhenFree<AreaRecruitContent>();
 
     /// <summary>Only the walkers use its desks.</summary>
     public override void UpdateFunc()

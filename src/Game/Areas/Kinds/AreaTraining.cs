@@ -55,7 +55,8 @@ public class AreaTraining : AreaOneQueue
         OpenStations(Rank > 0 ? levels.slots.Count : 0, workTime, income);
     }
 
-    public override void OnClick() => UIManager.It.Open<MachineAreaContent>()?.SetData(AreaID);
+    public override void OnClick() =>
+        UIManager.It.OpenWhenFree<MachineAreaContent>(fill: (panel, _) => panel.SetData(AreaID));
 
     public override void UpdateFunc()
     {

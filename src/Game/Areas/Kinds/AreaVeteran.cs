@@ -31,7 +31,7 @@ public sealed class AreaVeteran : Area
         income = VeteranUtil.GetIncome(calc_boost: true);
     }
 
-    public override void OnClick() => UIManager.It.Open<AreaVeteranContent>();
+    public override void OnClick() => UIManager.It.OpenWhenFree<AreaVeteranContent>();
 
     public override void Coming(int productId) =>
         Carry(productId, Doors?.enterPoint ?? center, () => ProductEnter(productId, 0));

@@ -38,7 +38,8 @@ public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISampl
 
     private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
 
-    public static void Open(int areaId) => UIManager.It.Open<InstructorPlanContent>()?.SetData(areaId);
+    public static void Open(int areaId) =>
+        UIManager.It.OpenWhenFree<InstructorPlanContent>(fill: (window, _) => window.SetData(areaId));
 
     public override void OnInit()
     {

@@ -23,7 +23,7 @@ public sealed class CashierContent : UIPanelModule, ISample
         goodNameT.Text = LanguageConfig.Get(good.Name);
         btnBuy.SetMainIcon(price.Icon);
         btnBuy.SetMainText(price.Text);
-        btnBuy.AddConfirmation(() =>
+        btnBuy.AddListener(() =>
         {
             // A second click while the window closes must not buy again.
             if (Panel.State != UIPanel.PanelState.Opened)

@@ -71,7 +71,7 @@ public sealed class OpenChestContent2 : UIPanelModule, IGuideTargets, IBackHandl
         btnNext.Clicked += OpenNext;
         btnJump.Clicked += ShowResultContent;
         resultContent.btnReward.AddListener(Panel.Close);
-        resultContent.btnOpenAgain.AddConfirmation(OpenAgain);
+        resultContent.btnOpenAgain.AddListener(OpenAgain);
     }
 
     public override void OnOpen()

@@ -23,7 +23,7 @@ public sealed class CoinExchangePanel : UIPanelModule, ISample
     public override void OnInit()
     {
         getBtn.AddListener(_turnToObtainPage);
-        buyBtn.AddConfirmation(Buy);
+        buyBtn.AddListener(Buy);
     }
 
     /// <param name="coinType">The item that is short.</param>

@@ -22,7 +22,7 @@ public sealed class UseJewelExchangeContent : UIPanelModule
         listView.ShowOffer(rewards);
         tipsT.Text = tips;
         btnFunc.SetSubText($"{cost}", ColorHelper.CurrencyIsEnough(CanPay()));
-        btnFunc.AddConfirmation(() =>
+        btnFunc.AddListener(() =>
         {
             if (!CanPay())
             {

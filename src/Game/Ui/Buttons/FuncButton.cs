@@ -1,4 +1,3 @@
-using Kelvory.Engine.Input;
 using Kelvory.Game.Ui.Geometry;
 
 namespace Kelvory.Game.Ui.Buttons;
@@ -23,7 +22,6 @@ public sealed class FuncButton : UIBase
     [Kept] private float mainContentHeight;
 
     private double innerCD;
-    private double shownAt;
     private Action? action;
 
     /// <inheritdoc cref="UIButtonHelper.AddClickAnim"/>
@@ -50,16 +48,6 @@ public sealed class FuncButton : UIBase
         button.Clicked -= OnClick;
         button.Clicked += OnClick;
     }
-
-    /// <summary>
-    /// As <see cref="AddListener"/>, for the answer to a question, such as whether to pay. It ignores the rest of a double
-    /// click that was meant for what lay there before.
-    /// </summary>
-    public void AddConfirmation(Action? action) => AddListener(() =>
-    {
-        if (!Pointer.WasReleased || Pointer.SeriesStart > shownAt)
-            action?.Invoke();
-    });
 
     /// <summary>Ignores all clicks for this many real seconds.</summary>
     public void SetInnerCD(float seconds) => innerCD = Clocks.RealNow + seconds;
@@ -127,8 +115,6 @@ public sealed class FuncButton : UIBase
         if (subContent.Object.Active)
             ShowSubContent();
     }
-
-    protected override void OnEnable() => shownAt = Clocks.RealNow;
 
     protected override void OnStart() => AddClickAnim(button);
 

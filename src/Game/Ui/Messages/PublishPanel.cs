@@ -46,7 +46,7 @@ public sealed class PublishPanel : UIPanel
     public FuncButton AddFuncBtn(string btnName, Action? func)
     {
         var added = AddTo(funcBtnPrefab.Object.Parent!, funcBtnPrefab.Object).Get<FuncButton>()!;
-        added.AddConfirmation(func);
+        added.AddListener(func);
         added.SetMainText(btnName);
         return added;
     }

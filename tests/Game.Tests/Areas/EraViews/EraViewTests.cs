@@ -45,6 +45,7 @@ public sealed class EraViewTests : MapTest
             area.OverrideClickFunc(() => tapped.Add(id));
             camera.Position = config.center!.Position;
             Click(config.center);
+            Play(.6, framesPerSecond: 10);
             if (area is AreaTraining camp)
                 Assert.Equal(camp.Stations.Count, ((FactoryView.SingleQueueTrainingConfig)config).stations.Count);
         }

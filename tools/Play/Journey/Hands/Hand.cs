@@ -22,6 +22,9 @@ public sealed class Hand(Playtime time)
 
     public void Click(Vector2 position)
     {
+        // This hand is quicker than a person's. Unless it goes away between two clicks, they pass for a double click.
+        Pointer.Move(Vector2.Zero);
+        Pointer.Leave();
         Pointer.Move(position);
         Pointer.Press();
         Pointer.Release();

@@ -56,9 +56,9 @@ public sealed class LandmarkContent
     public static void OpenOrFound()
     {
         if (SaveMgr.It.mainFactory.RankOf(ProductLine.MachineAreaID.时代地标) > 0)
-            UIManager.It.Open<LandmarkContent>();
+            UIManager.It.OpenWhenFree<LandmarkContent>();
         else
-            UIManager.It.Open<AreaLandmarkUnlockContent>();
+            UIManager.It.OpenWhenFree<AreaLandmarkUnlockContent>();
     }
 
     public E_status_dynamic Status_show() => E_status_dynamic.none;

@@ -35,8 +35,8 @@ public sealed class CountdownContent : AreaSection
     public override void Init(RankedAreaContent context)
     {
         base.Init(context);
-        btnJump.AddConfirmation(SkipForJewels);
-        btnTimeCardJump.AddConfirmation(SkipForCards);
+        btnJump.AddListener(SkipForJewels);
+        btnTimeCardJump.AddListener(SkipForCards);
         btnAdTimeCardGet.Init(RewardAdsButton.E_ad.upgrade_rank_jump, "", TimeCardOffers.GrantForAdvert);
     }
 

@@ -11,7 +11,7 @@ namespace Kelvory.Game.BattleModes.Arena.Shop;
 public sealed class ArenaShopContent : ArenaWindow
 {
     /// <summary>Time to see the new offer: the rest of a double click must not pay for the next one.</summary>
-    private const float RedrawSeconds = .5f;
+    private const float RedrawSeconds = 1;
 
     public ArenaShopItem itemPrefab = null!;
     public FuncButton btnRefresh = null!;

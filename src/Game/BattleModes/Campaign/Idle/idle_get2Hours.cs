@@ -34,7 +34,7 @@ public sealed class idle_get2Hours : UIBase, ISample
     {
         Idle_2hour_closeBtn.Clicked += () => Object.Active = false;
         Idle_2hour_clickMask.Clicked += () => Object.Active = false;
-        Idle_2hour_getBtn.AddConfirmation(() =>
+        Idle_2hour_getBtn.AddListener(() =>
         {
             if (IdleClaims.ClaimQuickly() is { } reward)
                 GameApp.GetSystem<RewardSystem>().RewardFlyUIFunc(Idle_2hour_getBtn, reward);
