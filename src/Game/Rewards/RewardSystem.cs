@@ -1,3 +1,4 @@
+using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Cells;
@@ -141,6 +142,8 @@ public sealed partial class RewardSystem : GameSystem
             if (e.flag == Const.StatusIncomekey)
                 perMinIncoming = e.showNum;
         });
+        // The next announcement may be a second away, and what is promised until then must be what is paid.
+        IncomeUtil.OnIncomeChange += static (current, _) => perMinIncoming = current;
         SpecialAddRewardFunc += PayIncomeCards;
     }
 

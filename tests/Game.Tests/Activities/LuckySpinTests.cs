@@ -49,8 +49,8 @@ public class LuckySpinTests : HomeTest
         Settle();
         Assert.True(window.btnAds.Object.Active);
 
-        Wall.Advance(TimeSpan.FromDays(1));
-        Play(1, 10);
+        Wall.Advance(TimeSpan.FromSeconds(Game.Core.Time.GetSecondsToTomorrow() - 1));
+        Play(3, framesPerSecond);
         Assert.True(window.btnFree.Object.Active, "The open window follows midnight.");
     }
 

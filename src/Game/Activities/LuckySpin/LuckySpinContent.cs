@@ -1,8 +1,6 @@
 using Kelvory.Engine.Audio;
 using Kelvory.Game.Config;
-using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
-using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Ui.Buttons;
 using static Kelvory.Game.Activities.LuckySpin.LuckySpinCtrl;
@@ -50,8 +48,6 @@ public sealed class LuckySpinContent : UIPanelModule, IBackHandler, ISample
             Log.Error("配置错误");
         (this.rewards, this.weights) = fits ? (rewards, weights) : ([], []);
     }
-
-    public override void OnOpen() => GameApp.GetUtility<TimeUtility>().ListenToDayPassed(RefreshView, WhileOpen);
 
     public override void RefreshView()
     {

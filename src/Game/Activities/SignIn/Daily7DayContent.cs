@@ -1,6 +1,3 @@
-using Kelvory.Game.Persistence.GameClock;
-using Kelvory.Game.Shell;
-
 namespace Kelvory.Game.Activities.SignIn;
 
 /// <summary>The seven cards of the sign-in. However the window is closed, today's card is claimed.</summary>
@@ -19,8 +16,6 @@ public sealed class Daily7DayContent : UIPanelModule, ISample
         foreach (var (day, card) in Cards)
             card.button.Clicked += () => OnClick(day);
     }
-
-    public override void OnOpen() => GameApp.GetUtility<TimeUtility>().ListenToDayPassed(RefreshView, WhileOpen);
 
     public override void RefreshView() => Draw(Daily7DayCtrl.CurrentIndex, Daily7DayCtrl.CheckNeedShow());
 

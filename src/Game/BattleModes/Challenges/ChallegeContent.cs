@@ -1,6 +1,5 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
-using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -74,8 +73,6 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
         var events = EventManager.instance;
         events.AddListener<Event_challege_battle_back>(e => Page(e.isWin ? 1 : 0), WhileOpen);
         events.AddListener<ChallegeResultContent_Fail.Event_challegeFail_jumpout>(_ => Panel.Close(), WhileOpen);
-        // Midnight brings new tickets and adverts.
-        GameApp.GetUtility<TimeUtility>().ListenToDayPassed(Draw, WhileOpen);
     }
 
     public override void RefreshView()

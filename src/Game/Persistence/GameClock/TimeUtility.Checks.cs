@@ -4,11 +4,13 @@ using Kelvory.Game.Activities.RandomBonus;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Mail;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Vip;
 using static Kelvory.Game.Activities.RandomBonus.RandomBuff;
 
 namespace Kelvory.Game.Persistence.GameClock;
@@ -16,7 +18,11 @@ namespace Kelvory.Game.Persistence.GameClock;
 // What happens as time passes. Each check stores what it has acted on, so running it again does nothing.
 public sealed partial class TimeUtility
 {
-    /// <summary>Raised once for each new day, after the daily counters of the save model are reset.</summary>
+    /// <summary>What the window on top was drawn for.</summary>
+    private readonly Shown<(long Day, int Season, float DoubleIncome, E_randombuff Bonus, bool IsVip, bool IsExplorer)>
+        shownTurn = new();
+
+    /// <summary>Raised once for each new day, after the counters of the day and the week are reset.</summary>
     public event Action? DayPassed;
 
     private static TaskSystem Tasks => GameApp.GetSystem<TaskSystem>();
@@ -33,8 +39,9 @@ public sealed partial class TimeUtility
 
     private void StartLoops()
     {
-        Repeat(.2, CheckDay, () => IdleIncome.Accrue(Save, currentTime), EndDoubleIncome, EndRandomBonus).Forget();
-        Repeat(5, static () => GameApp.GetUtility<UnlockUtility>().CheckEvery5Seconds(), CheckWeek).Forget();
+        Repeat(.2, CheckWeek, CheckDay, () => IdleIncome.Accrue(Save, currentTime), EndDoubleIncome, EndRandomBonus,
+            ShowTurn).Forget();
+        Repeat(5, static () => GameApp.GetUtility<UnlockUtility>().CheckEvery5Seconds(), CheckSeason).Forget();
     }
 
     /// <summary>A check that fails is logged once; the clock and the other checks go on.</summary>
@@ -76,6 +83,8 @@ public sealed partial class TimeUtility
     private void PassDay()
     {
         var save = Save;
+        Failures.Catch(SaveMgr.It.dailyStats.Check);
+        Failures.Catch(SaveMgr.It.weeklyStats.Check);
         save.battle_idle_2hour_times = 0;
         save.ADIncomex2_seeAdtimes = 0;
         save.ADIncomex2_getBox = false;
@@ -103,6 +112,13 @@ public sealed partial class TimeUtility
             save.ResetWeeklyTask();
     }
 
+    /// <summary>Seasons turn at midnight in UTC, at any hour of the player's day.</summary>
+    private void CheckSeason()
+    {
+        if (GameApp.InitOver)
+            CheckAnyCanRunByTimeReach();
+    }
+
     // A boost from the time when the computer's clock was ahead is cut to the longest that it can be.
     private void EndDoubleIncome()
     {
@@ -126,5 +142,21 @@ public sealed partial class TimeUtility
         save.randomBuff_type = E_randombuff.none;
         Log.Info("时间到了，清除BUFF");
         GameApp.GetSystem<EffectSystem>().ResetRandomReward();
+    }
+
+    /// <summary>
+    /// Draws the window on top again when the day, a season, a boost or a membership has turned. It may offer or promise
+    /// what no longer holds. Those below are drawn when they come to the top.
+    /// </summary>
+    private void ShowTurn()
+    {
+        if (!GameApp.InitOver)
+            return;
+        var save = Save;
+        bool isVip = GameApp.GetSystem<VIPSystem>().IsInIncome;
+        bool isExplorer = GameApp.GetSystem<ExplorationVIPSystem>().IsVip();
+        if (shownTurn.Changes((save.dayBegunAt, save.passport_run_id, FactoryBoost.It.ADIncomeRate.Value,
+            save.randomBuff_type, isVip, isExplorer)))
+            UIPanelStack.It.RefreshStackTopPanel();
     }
 }

@@ -12,7 +12,8 @@ public abstract class PeriodStatsData(string saveKey, string stampKey, Func<long
     /// <summary>Begins to watch the clock.</summary>
     public void Start() => Updater.It.Excute(_ => Check(), Updater.UpdateType.PerSecond);
 
-    private void Check()
+    /// <summary>Empties the counters if their period is over.</summary>
+    public void Check()
     {
         long stamp = Get(stampKey);
         if (TimeMark.TryTurn(ref stamp, Time.Ticks, isSamePeriod))

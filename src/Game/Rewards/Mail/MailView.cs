@@ -1,5 +1,4 @@
 using Kelvory.Game.Home;
-using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Buttons;
@@ -37,7 +36,6 @@ public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusB
         Mail_detail.Hide();
         Mail_getAllAward.Hide();
         list.NormalizedPosition = Vector2.UnitY;
-        GameApp.GetUtility<TimeUtility>().ListenToDayPassed(RefreshView, WhileOpen);
     }
 
     public override void RefreshView()

@@ -1,5 +1,4 @@
 using Kelvory.Game.Config;
-using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Ui.Buttons;
@@ -18,8 +17,6 @@ public abstract class OnlineRewardWindow : UIPanelModule, ISample
     protected abstract bool ClosesAfterClaim { get; }
 
     public override void OnInit() => btnFree.AddListener(() => Claim(afterAdvert: false));
-
-    public override void OnOpen() => GameApp.GetUtility<TimeUtility>().ListenToDayPassed(RefreshView, WhileOpen);
 
     public override void RefreshView()
     {

@@ -8,9 +8,6 @@ namespace Kelvory.Game.Shop.DailyPacks;
 /// <summary>The daily and the weekly packs, on two tabs.</summary>
 public sealed class DailyPackgeContent : UIPanelModule, ISample
 {
-    /// <summary>The counters are emptied within a second of midnight.</summary>
-    private const float ResetSeconds = 1.1f;
-
     public PackageListContent dailyContent = new();
     public PackageListContent weekContent = new();
     public Toggle btnDaily = null!;
@@ -40,7 +37,7 @@ public sealed class DailyPackgeContent : UIPanelModule, ISample
         (dailyContent.content.Active, weekContent.content.Active) = (shown == dailyContent, shown == weekContent);
         foreach (var row in shown.packageItems)
             row.RefreshView();
-        shown.leftTimeT.Run(() => DailyGoods.SecondsLeft(type), () => RefreshAfterReset().Forget());
+        shown.leftTimeT.Run(() => DailyGoods.SecondsLeft(type));
         GameApp.GetSystem<RedPointSystem>().Check(btnDaily, DailyGoods.DailyPackageRedPoint());
         GameApp.GetSystem<RedPointSystem>().Check(btnWeek, DailyGoods.WeekPackageRedPoint());
     }
@@ -60,12 +57,6 @@ public sealed class DailyPackgeContent : UIPanelModule, ISample
         RefreshView();
         if (type == PackageType.Week)
             SDKManager.LogOpenPanel("周礼包界面");
-    }
-
-    private async Task RefreshAfterReset()
-    {
-        await Wait.Seconds(ResetSeconds, Clock.Real, WhileOpen);
-        RefreshView();
     }
 
     [Record]

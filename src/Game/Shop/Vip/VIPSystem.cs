@@ -9,10 +9,10 @@ namespace Kelvory.Game.Shop.Vip;
 /// <summary>The VIP subscription and what it brings.</summary>
 public sealed class VIPSystem() : Subscription("vip")
 {
-    /// <summary>The status with which the income was last computed.</summary>
-    private bool wasVip;
-
     public override int ShopId => 5000;
+
+    /// <summary>The status with which the income was last computed.</summary>
+    public bool IsInIncome { get; private set; }
 
     public override RewardSystem.RewardData PurchaseReward =>
         new(Const.JewelID, Const.GetIntFromParamater("VIP立即获得钻石数量", 2000));
@@ -43,16 +43,16 @@ public sealed class VIPSystem() : Subscription("vip")
 
     protected override void OnDeinit()
     {
-        wasVip = IsVip();
+        IsInIncome = IsVip();
         Updater.It.Excute(_ => RefreshIncome(), Updater.UpdateType.PerSecond);
     }
 
     /// <summary>The income is cached, and nothing else tells it that the status has begun or ended.</summary>
     private void RefreshIncome()
     {
-        if (wasVip == IsVip())
+        if (IsInIncome == IsVip())
             return;
-        wasVip = !wasVip;
+        IsInIncome = !IsInIncome;
         IncomeUtil.ForceRefresh();
     }
 }
