@@ -9,7 +9,9 @@ namespace Kelvory.Game.Battle.Behaviours;
 /// <summary>The behaviour trees of all fighters: "jinzhan" is melee, "yuancheng" ranged, "small" a soldier.</summary>
 public static class FighterPlans
 {
-    private const int PlainMelee = 1010;
+    /// <summary>The row of BattleAttackData for a blow that hits one target.</summary>
+    public const int PlainMelee = 1010;
+
     private const float SecondsBetweenShowShots = 1.2f;
 
     public static BehaviourPlan fight_jinzhan { get; } = new(() => Hero(ranged: false));

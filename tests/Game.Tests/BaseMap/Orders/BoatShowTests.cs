@@ -42,8 +42,17 @@ public sealed class BoatShowTests : OrdersPlayTest
         Watch(4, "landed");
         Assert.Equal(ship.Waypoints[^1], ship.Object.LocalPosition);
         Assert.Equal([false, false, false, true], Fighters.Select(unit => unit.data!.isEnemy).Order());
+        HashSet<Fighter_data> landed = [.. Fighters.Select(unit => unit.data!)];
         Watch(3.4, "fighting");
-        PlayUntil(() => ship.comingWave.Active, 60);
+        PlayUntil(
+            () =>
+            {
+                landed.UnionWith(Fighters.Select(unit => unit.data!));
+                return ship.comingWave.Active;
+            },
+            60);
+        // The boss, and four waves of three: he fells each in time for the next.
+        Assert.Equal(1 + 4 * 3, landed.Count);
         Watch(2, "returning");
 
         PlayUntil(() => CurrentState() == IndentState.Finished && !ship.comingWave.Active);

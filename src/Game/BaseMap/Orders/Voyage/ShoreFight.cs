@@ -76,12 +76,16 @@ public sealed class ShoreFight : Component
         bool isLesson = GameApp.GetSystem<GuideSystem>()._guideShow;
         (stats.HP, stats.ATK) = isEnemy ? (FullLife, 1) : isLesson ? (FullLife, stats.ATK) : (1, 0);
         stats.cur_HP = stats.HP;
+        // A boss's own blow strikes an area, which only the battle window resolves.
+        if (isEnemy)
+            stats.AttackType = FighterPlans.PlainMelee;
 
         var unit = Fighter_control.Spawn(stats, Object, default);
         unit.init(stats, isEnemy, unit.Object, isIdlePlay: true);
+        unit.data!.attackId = stats.AttackType;
         unit.Object.Position += feet - unit.Look.Feet;
-        GameApp.SendCommand(new Command_battle_add_fighter_forIdlePlay { data = unit.data! });
-        unit.Tree.Plan = FighterPlans.For(unit.data!);
+        GameApp.SendCommand(new Command_battle_add_fighter_forIdlePlay { data = unit.data });
+        unit.Tree.Plan = FighterPlans.For(unit.data);
         unit.Tree.Start();
         return unit;
     }
