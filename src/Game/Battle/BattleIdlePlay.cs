@@ -1,6 +1,7 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.BaseMap;
 using Kelvory.Game.BaseMap.Commands;
+using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.BaseMap.Orders.Voyage;
 using Kelvory.Game.Shell;
 
@@ -38,6 +39,10 @@ public sealed class BattleIdlePlay : Component
 
     /// <summary>Set when the tutorial's show has won its chest.</summary>
     public static bool s_guide_showEnd { get; set; }
+
+    /// <summary>The machine slept, so the order ended before the show. The ship sails home by itself then.</summary>
+    private static bool IsOrderOver =>
+        IndentCore.CurrentState() is IndentCore.IndentState.Finished or IndentCore.IndentState.Timeout;
 
     private static FactoryView.IndentConfig? Harbour => Factory.It?.indentCenter.View as FactoryView.IndentConfig;
 
@@ -121,7 +126,7 @@ public sealed class BattleIdlePlay : Component
         ship.SailToShore(pace.Voyage, pace.Clock);
         await Wait.Seconds(pace.Voyage, pace.Clock, life);
         ship.EmptySeats();
-        for (int wave = 0; wave < waves; wave++)
+        for (int wave = 0; wave < waves && !IsOrderOver; wave++)
         {
             // While a real battle is fought, the units belong to it.
             if (!MapParam.s_pause_person_action)
@@ -131,8 +136,10 @@ public sealed class BattleIdlePlay : Component
 
         EndFight();
         await Wait.Seconds(pace.Beat, pace.Clock, life);
-        ship.LoadChest(lair.Position);
         s_guide_showEnd |= pace == Tutorial;
+        if (IsOrderOver)
+            return;
+        ship.LoadChest(lair.Position);
         await Wait.Seconds(pace.Beat, pace.Clock, life);
         ship.SailHome(pace.Voyage, pace.Clock);
     }

@@ -82,4 +82,26 @@ public sealed class BoatShowTests : OrdersPlayTest
         Assert.Equal(ship.comingPoint.LocalPosition, ship.Object.LocalPosition);
         Assert.False(ship.awardBox.Active);
     }
+
+    [Fact]
+    public void A_ship_whose_order_ends_while_the_machine_sleeps_comes_home_once()
+    {
+        Begin();
+        var ship = ((FactoryView.IndentConfig)Factory.It!.indentCenter.View!).ship!;
+        Receive(0, use_discount: false);
+        DeliverAll();
+        Play(8, 10);
+        Wall.Advance(TimeSpan.FromMinutes(5));
+
+        PlayUntil(() => ship.comingWave.Active);
+        PlayUntil(() => !ship.comingWave.Active);
+        for (int second = 0; second < 30; second++)
+        {
+            Play(1, 10);
+            Assert.Equal(ship.comingPoint.LocalPosition, ship.Object.LocalPosition);
+        }
+
+        Assert.True(ship.awardBox.Active);
+        Assert.Empty(Fighters);
+    }
 }
