@@ -66,7 +66,7 @@ public sealed class Particles : Drawable
     /// <summary>Switches the attractor off and on.</summary>
     public bool Attracts { get; set; } = true;
 
-    /// <summary>True from <see cref="Play"/> to <see cref="Stop"/>.</summary>
+    /// <summary>True from <see cref="Play"/> to the last particle or <see cref="Stop"/>.</summary>
     public bool IsPlaying { get; private set; }
 
     /// <summary>How many particles live.</summary>
@@ -156,6 +156,8 @@ public sealed class Particles : Drawable
             Emit(emitter, 0);
         burstIsDue = false;
         float rate = PerSecond ?? emitter.PerSecond;
+        // An emitter that only bursts has finished, and the next Play is a new burst.
+        IsPlaying &= rate > 0;
         for (owed += rate * seconds; owed >= 1 && rate > 0; owed--)
             Emit(emitter, (owed - 1) / rate);
     }

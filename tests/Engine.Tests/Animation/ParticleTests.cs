@@ -22,7 +22,7 @@ public class ParticleTests : LoopTest
     }
 
     [Fact]
-    public void A_burst_comes_each_time_it_is_shown_and_dies_out()
+    public void A_burst_comes_each_time_it_is_shown_or_played_and_dies_out()
     {
         var particles = Emit("sparks");
         for (int showing = 0; showing < 2; showing++)
@@ -32,6 +32,9 @@ public class ParticleTests : LoopTest
             Assert.Equal(Emitter.All["sparks"].Burst, particles.Count);
             Play(1);
             Assert.Empty(Coverage.OfScreen());
+            particles.Play();
+            Frames(2);
+            Assert.Equal(Emitter.All["sparks"].Burst, particles.Count);
             particles.Object.Active = false;
         }
     }
