@@ -98,6 +98,16 @@ public class LabelTests : DrawingTest
         Assert.InRange(OutlineBetween(100, 208), 31, 36);
     }
 
+    [Fact]
+    public void The_background_leaves_no_second_dot_above_a_decimal_point()
+    {
+        Patch(Ui, Screen.Area, "#00f");
+        var label = Make("8.8");
+        (label.FontSize, label.Color, label.Outlined, label.OutlineColor) = (200, Color.White, true, Color.Red);
+        Shoot(540);
+        Assert.All(Enumerable.Range(190, 50), y => Expect("#f00", 500, y));
+    }
+
     [Theory]
     [InlineData(405)]
     [InlineData(777)]

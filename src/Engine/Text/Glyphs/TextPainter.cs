@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Text.Setting;
 
@@ -14,6 +15,12 @@ internal sealed class TextPainter
     private const float SmallPixels = 30;
 
     private const float ShiftsOfSmall = 3;
+
+    /// <summary>
+    /// Lends a decimal point its outline. The point's own leaves a gap between the digits, in which a bright background
+    /// looks like the second dot of a colon.
+    /// </summary>
+    private static readonly Rune Colon = new(':');
 
     /// <summary>Pixels for each unit of the label in the last frame, and in the glyphs that it is drawn with.</summary>
     private float shownScale, glyphScale;
@@ -70,18 +77,24 @@ internal sealed class TextPainter
             if (isSharp)
                 start = OnPixel(start, painter.LocalToPixels);
             float x = 0;
-            foreach (ref readonly var letter in paragraph.Letters[line.First..line.End])
+            var letters = paragraph.Letters[line.First..line.End];
+            for (int i = 0; i < letters.Length; i++)
             {
+                ref readonly var letter = ref letters[i];
                 float size = paragraph.FontSize * letter.Scale;
                 var color = outline?.Color.Faded(letter.Color?.A ?? 1) ?? letter.Color ?? own;
+                var glyph = outline != null && IsDecimalPoint(letters, i) ? Fonts.GlyphOf(Colon) : letter.Glyph;
                 if (letter.Sprite == null)
-                    DrawGlyph(painter, letter.Glyph, start, x, size, outline?.ShareOf(size) ?? 0, color);
+                    DrawGlyph(painter, glyph, start, x, size, outline?.ShareOf(size) ?? 0, color);
                 else if (outline == null)
                     DrawPicture(painter, letter, start + new Vector2(x, 0), paragraph.FontSize);
                 x += letter.Advance * paragraph.FontSize;
             }
         }
     }
+
+    private static bool IsDecimalPoint(ReadOnlySpan<Letter> letters, int index) =>
+        letters[index].Character.Value == '.' && index + 1 < letters.Length && Rune.IsDigit(letters[index + 1].Character);
 
     private static Vector2 OnPixel(Vector2 local, in Matrix3x2 toPixels)
     {
