@@ -74,7 +74,7 @@ internal static class CanvasPass
         {
             painter.Batches.Save();
             if (shape == null || !mask.Inverse)
-                painter.Batches.Clip(mask.Area, place, mask.Inverse);
+                painter.Batches.Clip(mask.Area, place, mask.Inverse, mask.Radius);
             if (shape != null)
                 painter.Batches.BeginLayer();
             DrawChildren(one, painter, alpha);

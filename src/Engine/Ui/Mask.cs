@@ -9,6 +9,9 @@ public sealed class Mask : Component
     /// <summary>Only outside the box: it is a hole.</summary>
     public bool Inverse { get; set; }
 
+    /// <summary>Rounds the corners of the box.</summary>
+    public float Radius { get; set; }
+
     /// <summary>
     /// Cuts by the shape of the object's graphic, a circle for instance. Costs more than the box alone.
     /// </summary>

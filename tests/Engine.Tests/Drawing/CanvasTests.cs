@@ -80,11 +80,12 @@ public class CanvasTests : DrawingTest
     public void Masks_nest_and_end_with_their_object()
     {
         var outer = Boxed(Ui, Square).Add<Mask>();
-        var hole = Boxed(outer.Object, new Rect(250, 250, 100, 100)).Add(new Mask { Inverse = true });
+        var hole = Boxed(outer.Object, new Rect(250, 250, 100, 100)).Add(new Mask { Inverse = true, Radius = 50 });
         var image = Patch(hole.Object, Screen.Area, "#fff");
         Patch(Ui, new Rect(700, 100, 100, 100), "#f00");
         ExpectOnTop("#000");
         Expect("#fff", 150, 150);
+        Expect("#fff", 256, 256);
         Expect("#000", 550, 150);
         Expect("#f00", 750, 150);
         Assert.Equal([image], Hits(150, 150));

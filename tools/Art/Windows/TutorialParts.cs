@@ -29,13 +29,10 @@ public static class TutorialParts
         return $"<g transform='translate({HandSize / 2} {HandSize / 2}) scale(1 {direction})'>{hand}</g>";
     }
 
-    /// <summary>A bright ring. Its corners have the shade in which the overlay dims the rest of the screen.</summary>
+    /// <summary>A bright ring, over the edge of the hole in the dimmed screen.</summary>
     private static string Hole(double w, double h)
     {
         string ring = Rect(8, 8, w - 16, h - 16, 48);
-        string corners = Rect(0, 0, w, h, 0) + ring;
-        return new Ink()
-            .Raw($"<path d=\"{corners}\" fill=\"#2a1a3a\" fill-opacity=\".55\" fill-rule=\"evenodd\"/>")
-            .Stroke(ring, 11, "#ffc62e").Stroke(ring, 4, "#fff3b0").ToString();
+        return new Ink().Stroke(ring, 11, "#ffc62e").Stroke(ring, 4, "#fff3b0").ToString();
     }
 }

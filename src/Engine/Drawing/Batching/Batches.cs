@@ -14,7 +14,7 @@ internal sealed class Batches
     private readonly List<Vector2> texels = [];
     private readonly List<uint> colors = [];
     private readonly List<Step> steps = [];
-    private readonly List<(SKRect Area, SKMatrix Place, SKClipOperation Side)> clips = [];
+    private readonly List<Cut> clips = [];
     private bool onGpu;
 
     private enum Kind
@@ -93,10 +93,10 @@ internal sealed class Batches
     public void Save() => steps.Add(new Step { Kind = Kind.Save });
 
     /// <summary>Until the restore, draws only inside the rectangle, or only outside.</summary>
-    public void Clip(Rect area, in Matrix3x2 toPixels, bool outside)
+    public void Clip(Rect area, in Matrix3x2 toPixels, bool outside, float radius = 0)
     {
         steps.Add(new Step { Kind = Kind.Clip, First = clips.Count });
-        clips.Add((new SKRect(area.Min.X, area.Min.Y, area.Max.X, area.Max.Y),
+        clips.Add(new Cut(new SKRect(area.Min.X, area.Min.Y, area.Max.X, area.Max.Y), radius,
             new SKMatrix(toPixels.M11, toPixels.M21, toPixels.M31, toPixels.M12, toPixels.M22, toPixels.M32, 0, 0, 1),
             outside ? SKClipOperation.Difference : SKClipOperation.Intersect));
     }
@@ -124,10 +124,7 @@ internal sealed class Batches
                     canvas.Save();
                     break;
                 case Kind.Clip:
-                    var (area, place, side) = clips[step.First];
-                    canvas.Concat(place);
-                    canvas.ClipRect(area, side);
-                    canvas.ResetMatrix();
+                    Clip(canvas, clips[step.First]);
                     break;
                 case Kind.Layer:
                     canvas.SaveLayer(step.Paint);
@@ -142,6 +139,22 @@ internal sealed class Batches
         }
 
         canvas.RestoreToCount(saved);
+    }
+
+    private static void Clip(SKCanvas canvas, in Cut clip)
+    {
+        canvas.Concat(clip.Place);
+        if (clip.Radius > 0)
+        {
+            using var rounded = new SKRoundRect(clip.Area, clip.Radius);
+            canvas.ClipRoundRect(rounded, clip.Side, antialias: true);
+        }
+        else
+        {
+            canvas.ClipRect(clip.Area, clip.Side);
+        }
+
+        canvas.ResetMatrix();
     }
 
     private void Draw(SKCanvas canvas, in Step step)
@@ -162,6 +175,8 @@ internal sealed class Batches
         float Shrunk(int from, int to) =>
             Vector2.Distance(texels[from], texels[to]) / Vector2.Distance(places[from], places[to]);
     }
+
+    private readonly record struct Cut(SKRect Area, float Radius, SKMatrix Place, SKClipOperation Side);
 
     private struct Step
     {
