@@ -17,6 +17,11 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
     /// <summary>From this length on, a timed step shows its text only for the first seconds.</summary>
     private const float LongWaitSeconds = 8, LongWaitTalkSeconds = 3;
 
+    /// <summary>How long a window that celebrates something is seen without the step. It can be clicked meanwhile.</summary>
+    private const float DebutSeconds = 1;
+
+    private const float FadeSeconds = .3f;
+
     /// <summary>On the lower edge of the talk box.</summary>
     private const float PromptHigh = -130, PromptLow = -140;
 
@@ -95,6 +100,7 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
         _startShowTime = Now;
         black_bg.Active = all_scene_click.Object.Active = click_continue_msg.Active = rect_trans.Object.Active = false;
         spotlight.Hide();
+        Object.CG().Alpha = 1;
     }
 
     void ISample.ShowSample() => Draw(new guide { talk = "LanguageGuide2001", ClickType = 任意点击 });
@@ -140,7 +146,11 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
         }
 
         if (step.talk != "")
-            rect_trans.Say(step.talk, PresentedWindow ?? spotlight.Covered ?? Routines.SceneOf(step));
+            rect_trans.Say(step.talk, PresentedWindow ?? spotlight.Covered ?? Routines.SceneOf(step), spotlight.Window);
+        if (step.beforeOpenGuide != E_before_openGuide.等界面亮相)
+            return;
+        Object.CG().Alpha = 0;
+        Object.CG().FadeTo(1, FadeSeconds).Delay(DebutSeconds).OnRealTime().During(drawn);
     }
 
     private async Task _waitAndAutoNext(float waitTime)

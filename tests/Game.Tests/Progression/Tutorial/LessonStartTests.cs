@@ -8,6 +8,7 @@ using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Offline;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Tests.Persistence;
+using Kelvory.Game.Ui;
 using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Progression.Tutorial;
@@ -44,6 +45,17 @@ public class LessonStartTests : TutorialTest
 
         Assert.True(Home.Coin.Value >= coins + offer.getMoney);
         PlaySegment(2301);
+    }
+
+    [Fact]
+    public void A_new_hero_is_seen_for_a_second_before_the_lesson_covers_the_popup()
+    {
+        BootWithOnly(E_unlock.引导_经理抽奖);
+        FollowUntil(() => Guide is { _guideIndex: 3004, AwaitedClick: not null });
+        Play(.8, 10);
+        Assert.Equal(0, Overlay.Object.CG().Alpha);
+        Play(.8, 10);
+        Assert.Equal(1, Overlay.Object.CG().Alpha);
     }
 
     [Fact]

@@ -78,7 +78,7 @@ public abstract class TutorialTest : PlayTest
             if (TakesPictures && Guide._guideShow && pictured != index && IsDrawn())
             {
                 pictured = index;
-                Play(1, FramesPerSecond);
+                Play(2, FramesPerSecond);
                 Picture($"{PictureName}_{index}", 360);
             }
             else if (Guide.AwaitedClick is { } position)
@@ -153,6 +153,8 @@ public abstract class TutorialTest : PlayTest
         var talk = Overlay.rect_trans;
         if (!talk.Object.Active || Overlay.spotlight.Covered is not { } target)
             return;
+        if (Guide.GetCurrentShowGuide()?.beforeOpenGuide == E_before_openGuide.等界面亮相)
+            target = Overlay.spotlight.Window!.Value;
         float gap = Math.Abs(talk.Object.Position.Y - target.Center.Y) - (talk.Object.Box!.Size.Y + target.Size.Y) / 2;
         Assert.True(gap >= 0, $"The text of step {Guide._guideIndex} covers its target.");
     }

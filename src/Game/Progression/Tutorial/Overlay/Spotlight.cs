@@ -27,6 +27,9 @@ public sealed class Spotlight : Component
     /// <summary>The part of the screen that the talk box must leave free; null without a finger.</summary>
     public Rect? Covered { get; private set; }
 
+    /// <summary>All that the target's window shows; null for a target that is no control.</summary>
+    public Rect? Window => followed.Control is { } control ? WindowOf(control.Object) : null;
+
     public void Hide()
     {
         (followed, Covered) = (default, null);
@@ -73,6 +76,26 @@ public sealed class Spotlight : Component
             ? Rect.Around(box.WorldCenter() + target.Offset, HoleInScreen)
             : Rect.Around(box.WorldCenter(), Vector2.Max(size, SmallestHole));
     }
+
+    /// <summary>Around the control and all that lies with it on the nearest node that covers the screen.</summary>
+    private static Rect WindowOf(SceneObject control)
+    {
+        var all = control.Box!.Bounds();
+        var window = control.Parent!;
+        while (!CoversScreen(window))
+            window = window.Parent!;
+        foreach (var part in window.Children)
+        {
+            if (!part.Active || part.Box == null || CoversScreen(part))
+                continue;
+            var area = part.Box.TreeBounds();
+            all = new Rect(Vector2.Min(all.Min, area.Min), Vector2.Max(all.Max, area.Max));
+        }
+
+        return all;
+    }
+
+    private static bool CoversScreen(SceneObject one) => one.Box?.Size.Y >= Screen.Size.Y;
 
     private void Place(Rect hole)
     {

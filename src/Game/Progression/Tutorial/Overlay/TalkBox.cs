@@ -4,15 +4,15 @@ using Kelvory.Game.Home;
 namespace Kelvory.Game.Progression.Tutorial.Overlay;
 
 /// <summary>
-/// The quartermaster with her text. She stands low on the screen, high when the target is low, or at its foot when the
-/// target fills all above.
+/// The quartermaster with her text. She stands low on the screen, or high when the target is low. Where she would hide
+/// part of the target's window, she stands at the foot of the screen if that is free.
 /// </summary>
 public sealed class TalkBox : Component
 {
     private const float FootY = 180, LowY = 540, HighY = 1490;
 
     /// <summary>A target whose middle is above this leaves room for finger and box below it.</summary>
-    private const float HighTargetY = 1090;
+    private const float HighTargetY = 1040;
 
     private const float PopScale = .92f, PopSeconds = .18f;
 
@@ -24,24 +24,25 @@ public sealed class TalkBox : Component
 
     /// <param name="key">The key of the text.</param>
     /// <param name="target">What must stay visible, if anything.</param>
-    public void Say(string key, Rect? target)
+    /// <param name="window">What should stay visible around the target.</param>
+    public void Say(string key, Rect? target, Rect? window)
     {
         if (UIUtility.GetAge() != 1)
             person_image.Sprite = SpriteHelper.GetSprite("mission_pic_role_2", SpriteHelper.AtlasType.Indent);
         msg.Text = LanguageConfig.Get(key);
         start_once_show.Active = key is "LanguageGuide2001" or "LanguageGuide2002";
         Object.Active = true;
-        Object.Position = new Vector2(Screen.Size.X / 2, HeightFor(target));
+        Object.Position = new Vector2(Screen.Size.X / 2, HeightFor(target, window ?? target));
         Object.KillTweens();
         Object.LocalScale = new Vector2(PopScale);
         Object.ScaleTo(1, PopSeconds).Ease(Ease.OutBack).OnRealTime();
     }
 
-    private float HeightFor(Rect? target)
+    private float HeightFor(Rect? target, Rect? window)
     {
-        if (target is not { Center.Y: < HighTargetY } low)
+        if (target is not { Center.Y: < HighTargetY })
             return LowY;
         float half = Object.Box!.Size.Y / 2;
-        return low.Max.Y > HighY - half && low.Min.Y >= FootY + half ? FootY : HighY;
+        return window?.Max.Y > HighY - half && window?.Min.Y >= FootY + half ? FootY : HighY;
     }
 }

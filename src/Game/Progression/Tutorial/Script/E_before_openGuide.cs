@@ -3,6 +3,7 @@ namespace Kelvory.Game.Progression.Tutorial.Script;
 /// <summary>What precedes a step: a wait, a camera move to the area of this id, or a routine.</summary>
 public enum E_before_openGuide
 {
+    等界面亮相 = -11, // waits for the next window, which is seen for a moment before the step covers it
     等待表演结束 = -10, // routine: ends the step when the boat show has won its chest
     等待1点5秒 = -9,
     等级经理1技能倒计时完成 = -8, // routine: ends the step when a hero's skill is ready

@@ -26,7 +26,7 @@ internal static class Phases
     public static async Task<bool> Await(StepRun run)
     {
         var (phase, action) = (run.Step.beforeOpenGuide, run.Step.clickAction);
-        if (phase == 等界面打开 && !await AwaitNextWindow(run.Life))
+        if (phase is 等界面打开 or 等界面亮相 && !await AwaitNextWindow(run.Life))
             return false;
         if (StartTimed(phase) is > 0 and var seconds)
             await Wait.Seconds(seconds, life: run.Life);
