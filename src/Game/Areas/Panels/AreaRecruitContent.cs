@@ -13,7 +13,7 @@ public sealed partial class AreaRecruitContent : RankedAreaContent, ITargets, IG
     public MessageContent messageContent = null!;
     public CapacityContent capacityContent = null!;
 
-    public override string SpeedCapName => LL("场景容量等级上限");
+    public override (string Name, Sprite Icon) SpeedCap => (LL("场景容量等级上限"), Sprites.Get("人数"));
 
     public IEnumerable<(E_btn Type, IPlaced? Button)> Targets =>
         [(E_btn.招募处收入升级, incomeContent.btnFuncUpgrade), (E_btn.招募处人数升级, capacityContent.btnFuncUpgrade)];

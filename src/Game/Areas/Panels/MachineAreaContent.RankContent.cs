@@ -86,7 +86,7 @@ public sealed partial class MachineAreaContent
             propertyContent.Clear();
             AddCap(LL("收益等级上限"), now.IncomeLevelMax, next.IncomeLevelMax, Sprites.Get("ty_icn_rank01"));
             AddCap(LL("容量等级上限"), now.SlotLevelMax, next.SlotLevelMax, Sprites.Get("ty_icn_rank02"));
-            AddCap(context.SpeedCapName, now.SpeedLevelMax, next.SpeedLevelMax, Sprites.Get("ty_icn_rank03"));
+            AddCap(context.SpeedCap.Name, now.SpeedLevelMax, next.SpeedLevelMax, context.SpeedCap.Icon);
         }
 
         private void AddCap(string name, int now, int next, Sprite icon)

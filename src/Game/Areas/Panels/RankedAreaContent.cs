@@ -22,8 +22,8 @@ public abstract class RankedAreaContent : AreaContentBase
 
     public AreaPanelView View { get; private set; }
 
-    /// <summary>What the cap of the speed level is called in this area.</summary>
-    public virtual string SpeedCapName => LL("效率等级上限");
+    /// <summary>What the speed level's cap is called in this area, and its icon.</summary>
+    public virtual (string Name, Sprite Icon) SpeedCap => (LL("效率等级上限"), Sprites.Get("ty_icn_rank03"));
 
     public override void OnInit()
     {
