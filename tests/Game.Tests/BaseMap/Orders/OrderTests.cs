@@ -165,6 +165,7 @@ public sealed class OrderTests : OrdersPlayTest
         int cards = Items.GetCountByID(Const.TimeCardID), keys = Items.GetCountByID(Const.SilverKey);
         Tap(buttons.btnJumpBattle);
         Assert.Equal(cards - 1, Items.GetCountByID(Const.TimeCardID));
+        Assert.False(panel.indentContent.discountContent.root.Active);
         Picture("order-finished");
 
         Click(buttons.btnAdDoubleReward);

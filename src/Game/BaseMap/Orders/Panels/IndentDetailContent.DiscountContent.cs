@@ -28,7 +28,9 @@ public sealed partial class IndentDetailContent
 
         public void Refresh(Indent order, IndentState state)
         {
-            root.Active = IsOpen(E_unlock.订单_半价道具);
+            // Later it only tells that the order was halved, which matters until the soldiers are aboard.
+            root.Active = IsOpen(E_unlock.订单_半价道具)
+                && (state == IndentState.CanReceive || (state == IndentState.Property && order.useDiscount));
             btnTog.Interactable = state == IndentState.CanReceive;
             btnTog.SetQuietly(btnTog.Interactable ? IsOn && Held > 0 : order.useDiscount);
             selectedBg.Active = IsOn;
