@@ -1,11 +1,10 @@
 using Kelvory.Engine.Input;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Profile;
-using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Home.Levels;
 
-/// <summary>The player's portrait, name and user id on the card of the home level.</summary>
+/// <summary>The player's portrait, name and number on the card of the home level.</summary>
 [Record]
 public sealed class PlayerData
 {
@@ -15,7 +14,7 @@ public sealed class PlayerData
     public Button btnRename = null!;
     public Label uidT = null!;
 
-    /// <summary>Despite its name, this copies the player's user id.</summary>
+    /// <summary>Despite its name, this copies the player's number.</summary>
     public Button btnChangeName = null!;
 
     public void Init()
@@ -24,14 +23,15 @@ public sealed class PlayerData
         btnRename.Clicked += static () => UIManager.It.Open<ChangeNameContent>(UILayer.front);
         btnChangeName.Clicked += static () =>
         {
-            Keyboard.Clipboard = SDK_Channel.It.uid;
+            Keyboard.Clipboard = $"{PlayerNumber.Value}";
             UIManager.It.ShowTips(LanguageConfig.Get("已复制到粘贴板"));
         };
     }
 
     public void Refresh()
     {
-        uidT.Text = RichText.Escape(SDK_Channel.It.uid);
+        uidT.Text = PlayerNumber.Shown;
+        btnChangeName.Object.Active = PlayerNumber.Value > 0;
         nameT.Text = PlayerName.ShownOr("勇者");
         head.Sprite = HeadUICtrl.Current();
     }

@@ -1,5 +1,5 @@
 using Kelvory.Game.Config;
-using Kelvory.Game.Shell;
+using Kelvory.Game.Home.Profile;
 using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Shop.GiftCodes;
 
@@ -39,8 +39,7 @@ public sealed class SettingContent : UIPanelModule
     {
         foreach (var (choice, language) in languageSelect.Zip(Languages))
             choice.SetQuietly(language == LanguageConfig.CurrentLanguage);
-        long id = Stage.Find<Startup>()?.userID ?? 0;
-        userid_txt.Text = id > 0 ? $"{LL("用户ID")}{LanguageConfig.Connect()}{id}" : LL("离线用户无ID");
+        userid_txt.Text = PlayerNumber.Shown;
     }
 
     private void Choose(SystemLanguage language, bool isOn)
