@@ -99,7 +99,7 @@ public sealed class ADIncomex2
     private void ShowProgress()
     {
         long left = DoubleIncomeRules.SecondsLeft;
-        time_txt_1.Text = left > 0 ? Time.TimeStringWithIcon(left) : "0S";
+        time_txt_1.Text = left > 0 ? Time.TimeStringWithIcon(left) : Time.TimeString(0);
         timeBar.Value = (float)left / Math.Max(1, Rule.MaxTime);
 
         while (see_stars_container.Children.Count < Rule.BoxNeedTimes)
