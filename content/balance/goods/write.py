@@ -71,7 +71,7 @@ def shop_name(id):
     if id - 4000 in (pack[0] for pack in PACKS):
         return f"英雄礼包_{id - 4000}"
     for first, last, key in ((1, 6, "商品_钻石"), (11, 13, "商品_金币"), (21, 23, "商品_英雄币"), (31, 33, "商品_升星币"),
-                             (41, 43, "商品_矿石"), (1501, 1509, "商品_接力"), (1601, 1606, "地鼠_礼包")):
+                             (41, 43, "商品_矿石"), (1501, 1509, "主页_连环礼包"), (1601, 1606, "地鼠_礼包")):
         if first <= id <= last:
             return key
     return f"存钱罐_{id - 5003}" if 5004 <= id <= 5006 else f"商品_{id}"
@@ -126,7 +126,7 @@ def main():
     paid = [SHOP_ROWS[i] for i in CHAIN]
     value = sum(worth(r["rewards"]) for r in paid) / sum(r["price"] or 0 for r in paid)
     write("ChainPackageData",
-          [dict(ID=2, Type=2, TitleKey="连环礼包_2", PackageList=CHAIN, PriceShow=round(value * 10) * 10)])
+          [dict(ID=2, Type=2, TitleKey="主页_连环礼包", PackageList=CHAIN, PriceShow=round(value * 10) * 10)])
     write("IndentJewelActiveData", (dict(ID=n, ShopID=5003 + n, NameKey=f"存钱罐_{n}", InitJewelCount=start,
                                          FinishJewelCount=full,
                                          LimitTime=days * 86400, IndentToJewelCount=per_order)

@@ -35,7 +35,7 @@ public sealed class PlantedFaultTests(PlantedFaultTests.Sources copy)
     [InlineData("TextsAreComplete", "texts/ui", 3, "English", "{ oops")]
     [InlineData("NamedTextsExist", "tables/BubbleData", 1, "DescKey", "确认|no such text")]
     [InlineData("NamedTextsExist", "tables/FactoryLevelUnlockUIData", 1, "Name1", "弓箭靶场&no such text")]
-    [InlineData("CardsNameTheirHeroes", "texts/goods", 189, "English", "Somebody's Card")]
+    [InlineData("CardsNameTheirHeroes", "texts/goods", 187, "English", "Somebody's Card")]
     [InlineData("RanksCanBeCompleted", "tables/BuildingLevel", 3, "IncomeUpgradeSpend", "")]
     [InlineData("SlotsFitTheMaps", "tables/BuildingRank", 15, "SlotLevelMax", "30")]
     [InlineData("AreasCanBeBuilt", "tables/BuildingBaseData", 1, "IsDefaultUnlock", "0")]

@@ -20,7 +20,7 @@ public sealed class PreviewKeepsItsWord : IRule
         ["双倍收入"] = E_unlock.双倍收益,
         ["战斗"] = E_unlock.战斗按钮,
         ["解锁_时间卡"] = E_unlock.跳过券和广告跳过,
-        ["签到_标题"] = E_unlock.签到,
+        ["主页_签到"] = E_unlock.签到,
         ["解锁_升星币"] = E_unlock.订单_产升星币,
         ["任务_每日"] = E_unlock.日常任务,
         ["解锁_随机奖励"] = E_unlock.右侧随机广告奖励,
