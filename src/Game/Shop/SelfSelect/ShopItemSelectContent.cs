@@ -10,6 +10,7 @@ public sealed class ShopItemSelectContent : UIPanelModule, ISample
 {
     private const int SampleGood = 1204;
 
+    public Label titleT = null!;
     public ItemListView upItemList = null!;
     public ItemListView downItemList = null!;
 
@@ -40,6 +41,7 @@ public sealed class ShopItemSelectContent : UIPanelModule, ISample
         this.ShopID = ShopID;
         SelfSelectShopCtrl.IsSelfSelectShop(ShopID, out type8Indexs);
         currentIndex = type8Indexs.Contains(position) ? position : type8Indexs[0];
+        titleT.Text = LL(ShopGoods.Row(ShopID).Name);
         (upItemList.AppendItemUpdateDataFunc, upItemList.AppendItemClickFunc) = (DrawReward, (_, i) => Choose(i));
         (downItemList.AppendItemUpdateDataFunc, downItemList.AppendItemClickFunc) = (DrawOption, (_, i) => Pick(i));
         btnGroup.Object.Active = canBuy;

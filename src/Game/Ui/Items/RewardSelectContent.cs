@@ -61,7 +61,7 @@ public sealed class RewardSelectContent : UIPanelModule, ISample
         btnFunc.SetGray(select_index < 0);
         tipsT.Text = select_index >= 0 ? $"{LL("已选择")} {LL(ItemRows.Of(rewards[select_index].ID).NameKey)}"
             : preview ? LL("自选_预览")
-            : LL("请先选择奖励");
+            : LL("自选_详情");
     }
 
     public void ShowSample()
