@@ -28,7 +28,7 @@ public static class Banners
     private static void Fighter(Ink pen, string who, double x, double y, bool left = false, string motion = "") =>
         pen.Put(MapPeople.Draw(who, motion, .3), x, y, 1, left);
 
-    /// <summary>A ring of stone rows full of flags; two soldiers measure each other.</summary>
+    /// <summary>A ring of stone rows full of flags; two soldiers measure each other. The left is free for texts.</summary>
     private static string Arena()
     {
         var pen = Sky("#6cc8f5", "#d4f3ff", "#e9c98f");
@@ -49,8 +49,8 @@ public static class Banners
         }
 
         pen.Mark("M0,330Q450,274 900,330V420H0Z", "#f3dcab");
-        Fighter(pen, "warrior_1", 330, 392, motion: "attack");
-        Fighter(pen, "guard_2", 570, 392, left: true);
+        Fighter(pen, "warrior_1", 430, 392, motion: "attack");
+        Fighter(pen, "guard_2", 640, 392, left: true);
         return pen.ToString();
     }
 
