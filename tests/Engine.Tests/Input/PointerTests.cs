@@ -60,7 +60,8 @@ public class PointerTests : CanvasTest
     [InlineData(.3, 8, 4)]
     [InlineData(.45, 4, 1)]
     [InlineData(.55, 2, 1)]
-    public void The_rest_of_a_double_click_does_not_reach_what_the_first_has_uncovered(double gap, int clicks, int reached)
+    public void The_rest_of_a_double_click_does_not_reach_what_the_first_has_uncovered(
+        double gap, int clicks, int reached)
     {
         Listen(Plate(Root, 100, 100, name: "price"), Clicking);
         var cover = Plate(Root, 100, 100);

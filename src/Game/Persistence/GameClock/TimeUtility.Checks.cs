@@ -157,6 +157,8 @@ public sealed partial class TimeUtility
         bool isExplorer = GameApp.GetSystem<ExplorationVIPSystem>().IsVip();
         if (shownTurn.Changes((save.dayBegunAt, save.passport_run_id, FactoryBoost.It.ADIncomeRate.Value,
             save.randomBuff_type, isVip, isExplorer)))
+        {
             UIPanelStack.It.RefreshStackTopPanel();
+        }
     }
 }

@@ -12,7 +12,7 @@ public sealed class TutorialStepsEnd : IRule
     private const int EndOfFirstSegment = 2025;
 
     private static readonly int[] Segments = [20, 22, 23, 26, 28, 30, 32, 34, 36, 37, 38, 39];
-    private static readonly int[] Waits = [0, -1, -2, -4, -7, -9, 1, 21, 22, 31, 201, 211];
+    private static readonly int[] Waits = [0, -1, -2, -4, -7, -9, -11, 1, 21, 22, 31, 201, 211];
     private static readonly int[] Routines = [300, 301];
     private static readonly int[] RoutinesThatEndTheStep = [-5, -6, -8, -10, 302, 303];
     private static readonly int[] StepsThatEndByThemselves = [2007, 2008, 2010, 2206];
