@@ -1,5 +1,6 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Platform.Adverts;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Online;
 using Kelvory.Game.Shell;
@@ -42,6 +43,23 @@ public sealed class OnlineRewardTests : OrdersPlayTest
         Assert.False(HomeScreen.btnOnlineReward.btn.Object.Active);
         Restart(TimeSpan.FromDays(1));
         Assert.Equal((0, false), (Gifts.GetRewardIndex(), Gifts.IsDue));
+    }
+
+    [Fact]
+    public void An_advert_that_ends_after_midnight_pays_what_was_due_before()
+    {
+        Begin(E_unlock.在线奖励);
+        SaveMgr.It.adFree.Value = false;
+        HavePlayed(100);
+        Gifts.Claim(afterAdvert: false);
+        HavePlayed(1000);
+        int cards = Items.GetCountByID(Const.TimeCardID);
+        var list = Enter<OnlineRewardContent>(HomeScreen.btnOnlineReward.btn);
+        Wall.Advance(TimeSpan.FromSeconds(Game.Core.Time.GetSecondsToTomorrow() - 2));
+        Tap(list.btnAd);
+        Play(TownCrier.Seconds + 1, 20);
+        Assert.Equal(cards + 10, Items.GetCountByID(Const.TimeCardID));
+        Assert.Equal((2, 0), (Save.task_history_loginNum, Gifts.GetRewardIndex()));
     }
 
     private static void HavePlayed(int seconds) => SaveMgr.It.dailyStats.Add("online_time", seconds);

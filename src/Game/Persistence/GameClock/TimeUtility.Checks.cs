@@ -10,6 +10,7 @@ using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Mail;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shop.Vip;
 using static Kelvory.Game.Activities.RandomBonus.RandomBuff;
 
@@ -24,6 +25,9 @@ public sealed partial class TimeUtility
 
     /// <summary>Raised once for each new day, after the counters of the day and the week are reset.</summary>
     public event Action? DayPassed;
+
+    /// <summary>An advert that was begun before midnight pays what was due then, so the day turns after it.</summary>
+    internal static bool IsDayHeld => GameApp.InitOver && (SDK_Ads.It.IsShowing || SDK_Ads.It.IsPaying);
 
     private static TaskSystem Tasks => GameApp.GetSystem<TaskSystem>();
 
@@ -70,6 +74,8 @@ public sealed partial class TimeUtility
 
     private void CheckDay()
     {
+        if (IsDayHeld)
+            return;
         var save = Save;
         bool isFirst = save.lastLoginDay == -1;
         bool isNew = TimeMark.TryTurn(ref save.dayBegunAt, currentTime, Time.IsCommonDay);

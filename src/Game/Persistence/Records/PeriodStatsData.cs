@@ -10,7 +10,8 @@ public abstract class PeriodStatsData(string saveKey, string stampKey, Func<long
     : StatsData(saveKey, areKept: false)
 {
     /// <summary>Begins to watch the clock.</summary>
-    public void Start() => Updater.It.Excute(_ => Check(), Updater.UpdateType.PerSecond);
+    public void Start() => Updater.It.ExcuteLoop_WhenConditionTrue(
+        _ => Check(), static () => !TimeUtility.IsDayHeld, Updater.UpdateType.PerSecond);
 
     /// <summary>Empties the counters if their period is over.</summary>
     public void Check()

@@ -28,7 +28,6 @@ public sealed partial class RewardAdsButton : UIBase
     [Optional] public SceneObject? adCardShowContent;
 
     private bool inited;
-    private bool isPaying;
     private bool isGray;
     private double refreshedAt;
 
@@ -104,7 +103,7 @@ public sealed partial class RewardAdsButton : UIBase
     public void OnClick()
     {
         // Until the owner has paid, it has not counted the use either.
-        if (isPaying || SDK_Ads.It.IsShowing)
+        if (SDK_Ads.It.IsShowing || SDK_Ads.It.IsPaying)
             return;
         if (LeftCount <= 0 || Cooldowning)
         {
@@ -148,9 +147,9 @@ public sealed partial class RewardAdsButton : UIBase
 
     private async Task _delayBack(E_ad key, string counter, Action? pay)
     {
-        isPaying = true;
+        SDK_Ads.It.IsPaying = true;
         await Wait.Frames(2);
-        isPaying = false;
+        SDK_Ads.It.IsPaying = false;
         GameApp.SendCommand(new Command_task_addValue { type = Command_task_addValue.E_countType.see_ad, value = 1 });
         SaveMgr.It.dailyStats.Add(counter);
         pay?.Invoke();

@@ -16,6 +16,9 @@ public sealed class SDK_Ads : SingleTon<SDK_Ads>
     /// <summary>An advert is on the screen.</summary>
     public bool IsShowing { get; private set; }
 
+    /// <summary>What an advert has earned is about to be paid.</summary>
+    public bool IsPaying { get; set; }
+
     private static string Placement => Settings.Get("adverts.placement");
 
     /// <summary>Calls one of the two, once; neither when no advert is ready or the player leaves it.</summary>
