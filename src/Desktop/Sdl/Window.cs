@@ -8,8 +8,8 @@ using static SDL.SDL3;
 namespace Kelvory.Desktop.Sdl;
 
 /// <summary>
-/// The game's window. It keeps the picture's proportions; where the system overrules that, a backdrop fills it.
-/// It is hidden until <see cref="Show"/>.
+/// The game's window. The player may give it any proportions: a backdrop fills what the picture leaves. It is hidden
+/// until <see cref="Show"/>.
 /// </summary>
 internal sealed unsafe class Window : IDisposable
 {
@@ -27,14 +27,13 @@ internal sealed unsafe class Window : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new SdlException("启动_没有显示器");
         GlSurface.AskForContext();
-        var (width, height) = size ?? FittingSize();
+        var (width, height) = FittingSize(size);
         Handle = SDL_CreateWindow(Title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN
             | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (Handle == null)
             throw new SdlException("启动_窗口打不开");
         SDL_SetWindowMinimumSize(Handle, 270, 480);
-        SDL_SetWindowAspectRatio(Handle, Proportions, Proportions);
         SetIcon();
         surface = new GlSurface(Handle);
     }
@@ -66,8 +65,6 @@ internal sealed unsafe class Window : IDisposable
         get => Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
         set => SDL_SetWindowFullscreen(Handle, value);
     }
-
-    private static float Proportions => Screen.Size.X / Screen.Size.Y;
 
     /// <summary>Draws the scene; <see cref="Present"/> shows it.</summary>
     public void Draw()
@@ -102,12 +99,22 @@ internal sealed unsafe class Window : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    /// <summary>Nine tenths of the desktop's height.</summary>
-    private static (int, int) FittingSize()
+    /// <summary>
+    /// The wanted size, shrunk if the desktop has no room for it; by default the picture's at nine tenths of the height.
+    /// </summary>
+    private static (int Width, int Height) FittingSize((int Width, int Height)? wanted)
     {
         SDL_Rect free;
-        int height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) ? free.h * 9 / 10 / 16 * 16 : 960;
-        return ((int)MathF.Round(height * Proportions), height);
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free))
+            return wanted ?? (540, 960);
+        if (wanted is var (width, height))
+        {
+            float share = Math.Min(1, Math.Min((float)free.w / width, (float)free.h / height));
+            return ((int)(width * share), (int)(height * share));
+        }
+
+        height = free.h * 9 / 10 / 16 * 16;
+        return ((int)MathF.Round(height * Screen.Size.X / Screen.Size.Y), height);
     }
 
     // Not HasFlag, which leaves garbage in a debug build.
