@@ -76,6 +76,18 @@ public class PassTests : TaskTest
     }
 
     [Fact]
+    public void A_season_that_turns_in_the_middle_of_the_day_keeps_what_is_earned_after_it()
+    {
+        Restart(TimeSpan.FromSeconds(BattlePass.SecondsLeft - 60));
+        Wall.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("East", TimeSpan.FromHours(8), "East", "East"));
+        Restart();
+        Pass(TimeSpan.FromSeconds(60));
+        Items.AppendByID(BattlePass.ExperienceItem, 30);
+        Restart(TimeSpan.FromDays(1));
+        Assert.Equal((302, 30), (Save.passport_run_id, Items.GetCountByID(BattlePass.ExperienceItem)));
+    }
+
+    [Fact]
     public void The_reminder_of_the_gold_pass_holds_the_player_back_once_a_day()
     {
         var window = Enter<PassportView>(Lobby.btnIAPPassport);

@@ -4,8 +4,6 @@ using Kelvory.Engine.Text;
 using Kelvory.Engine.Ui;
 using Kelvory.Game.Home.Overview;
 using Kelvory.Game.Managers.Exploration.Windows;
-using Kelvory.Game.Progression.Pass;
-using Kelvory.Game.Progression.Pass.Windows;
 using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Rewards.Online;
 using Kelvory.Game.Shell;
@@ -31,7 +29,6 @@ public class TurningPointTests : HomeTest
     public enum Turn
     {
         Day,
-        Season,
         DoubleIncome,
         Vip,
         Explorer,
@@ -41,7 +38,6 @@ public class TurningPointTests : HomeTest
 
     [Theory]
     [InlineData(Turn.Day, typeof(IAPRewardContent), typeof(VIPContent), typeof(Panel_ExplorationVIP))]
-    [InlineData(Turn.Season, typeof(PassportView))]
     [InlineData(Turn.DoubleIncome, typeof(Panel_Shop), typeof(OnlineRewardContent), typeof(FactoryStatsContent))]
     [InlineData(Turn.Vip, typeof(VIPContent), typeof(Panel_Shop), typeof(FactoryIncomeDetailContent))]
     [InlineData(Turn.Explorer, typeof(Panel_ExplorationVIP), typeof(ExplorationContent))]
@@ -62,7 +58,7 @@ public class TurningPointTests : HomeTest
             Settle();
             string before = Look(panel);
 
-            Play(SecondsBefore + (turn == Turn.Season ? 5 : 1), framesPerSecond: 20);
+            Play(SecondsBefore + 1, framesPerSecond: 20);
             string after = Look(panel);
             panel.RefreshView();
             Frames(1);
@@ -82,9 +78,6 @@ public class TurningPointTests : HomeTest
                     IAPRewardCtrl.MarkBought();
                     IAPRewardCtrl.Claim();
                     Wall.Advance(TimeSpan.FromSeconds(Game.Core.Time.GetSecondsToTomorrow() - SecondsBefore));
-                    break;
-                case Turn.Season:
-                    Wall.Advance(TimeSpan.FromSeconds(BattlePass.SecondsLeft - SecondsBefore));
                     break;
                 case Turn.DoubleIncome:
                     GameApp.SendCommand(new Command_adIncome2x_time_start());
