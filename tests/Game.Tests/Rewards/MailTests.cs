@@ -39,6 +39,8 @@ public sealed class MailTests : OrdersPlayTest
         GameApp.SendCommand(new Command_mail_delete_all_readyAndGetAward());
         Assert.Equal(102, Assert.Single(Save.mails).id);
         Assert.Single(box.Rows);
+        Send(101, "(2,5)");
+        Assert.Equal(2, box.Rows.Count());
         ExpectError("7777");
         ExpectError("123456");
         ExpectError("mail 102");

@@ -45,6 +45,7 @@ public sealed partial class Command_mail_send : Command
         save.ReceiveMail = true;
         save.mails.Insert(0, mail);
         CheckParameters();
+        EventManager.instance.Raise(new MailView.Event_arrived());
     }
 
     private void CheckParameters()

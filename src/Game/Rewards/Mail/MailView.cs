@@ -28,6 +28,7 @@ public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusB
         Mail_getAllAward.getAllAward_getBtn.AddListener(CollectAll);
         Button_Delete.AddListener(static () => GameApp.SendCommand(new Command_mail_delete_all_readyAndGetAward()));
         EventManager.instance.AddListener<Event_deleteAllMail>(_ => RefreshView(), Life);
+        EventManager.instance.AddListener<Event_arrived>(_ => RefreshView(), Life);
         EventManager.instance.AddListener<Event_openMail>(ShowDetail, Life);
     }
 
@@ -77,4 +78,7 @@ public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusB
 
     /// <summary>The finished mails have been deleted.</summary>
     public sealed class Event_deleteAllMail : BaseEvent;
+
+    /// <summary>A mail lies on top of the mailbox.</summary>
+    public sealed class Event_arrived : BaseEvent;
 }
