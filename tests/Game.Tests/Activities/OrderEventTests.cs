@@ -6,6 +6,7 @@ using Kelvory.Game.Core;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Tests.BaseMap.Orders;
 
 namespace Kelvory.Game.Tests.Activities;
@@ -36,6 +37,7 @@ public sealed class OrderEventTests : OrdersPlayTest
         Restart(TimeSpan.FromDays(4));
         Restart();
         Assert.False(Contest.IsOpen);
+        Assert.False(ShopGoods.Take(TableManager.It.table.IndentActive_Package[0].ShopID));
         var mail = Assert.Single(Save.mails, mail => mail.id == 510);
         Assert.Equal(("5", "(11,2)|(998,12)|(2,90)"), (mail.param0, mail.specialAwardStr));
 

@@ -10,6 +10,7 @@ using Kelvory.Game.Shell;
 using Kelvory.Game.Shop;
 using Kelvory.Game.Shop.ChainPacks;
 using Kelvory.Game.Shop.DailyPacks;
+using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Shop.HeroPacks;
 using Kelvory.Game.Shop.JewelJar;
 using Kelvory.Game.Shop.NewcomerPacks;
@@ -73,6 +74,7 @@ public class PackTests : ShopTest
         Assert.True(Lobby.btnIAPReward.Object.Active);
         ComeBack(hours: 40);
         Assert.Equal((false, false), (Lobby.btnIAPReward.Object.Active, IAPRewardCtrl.NeedPop()));
+        Assert.False(ShopGoods.Take(IAPRewardCtrl.ShopId));
         ComeBack(hours: 9);
         var gift = Enter<IAPRewardContent>(Lobby.btnIAPReward);
         Tap(gift.btnIap);

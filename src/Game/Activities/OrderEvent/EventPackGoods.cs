@@ -14,7 +14,10 @@ public sealed class EventPackGoods : ShopGoods
 
     public override bool Covers(int shopId) => PackageOf(shopId) != null;
 
-    public override string? Refusal(ShopData good) => Contest.PurchasesLeft(PackageOf(good.ID)!) > 0 ? null : LL("售罄");
+    public override string? Refusal(ShopData good) =>
+        !Contest.IsOpen ? LL("礼包_已结束")
+        : Contest.PurchasesLeft(PackageOf(good.ID)!) > 0 ? null
+        : LL("售罄");
 
     protected override List<RewardSystem.RewardData> Grant(ShopData good)
     {

@@ -9,7 +9,10 @@ public sealed class ThreeDayGoods : ShopGoods
 {
     public override bool Covers(int shopId) => shopId == IAPRewardCtrl.ShopId;
 
-    public override string? Refusal(ShopData good) => IAPRewardCtrl.IsBought ? LL("已获得") : null;
+    public override string? Refusal(ShopData good) =>
+        IAPRewardCtrl.IsBought ? LL("已获得")
+        : IAPRewardCtrl.GetLeftTime(out int left) && left <= 0 ? LL("礼包_已结束")
+        : null;
 
     public override void DeliverLater(ShopData good, Action<string> mail) => IAPRewardCtrl.MarkBought();
 
