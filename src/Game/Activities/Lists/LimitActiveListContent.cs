@@ -7,6 +7,8 @@ public sealed class LimitActiveListContent : UIPanelModule, IGuideTargets
 {
     public ActiveListItem_IndentActive indentActive = null!;
 
+    private const double QuietSeconds = 1;
+
     private readonly LowFrame lowFrame = new(20);
 
     public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_主页_限时活动_订单积分, indentActive.btnFunc)];
@@ -21,6 +23,15 @@ public sealed class LimitActiveListContent : UIPanelModule, IGuideTargets
             return;
         indentActive.DrawTimeLeft();
         if (!indentActive.Object.Active)
-            Panel.Close();
+            CloseQuietly().Forget();
+    }
+
+    /// <summary>A click that was meant for the row must not open the building behind it.</summary>
+    private async Task CloseQuietly()
+    {
+        Panel.Close();
+        UIManager.It.SetGlobalMask(true, owner: this);
+        await Wait.Seconds(QuietSeconds, Clock.Real);
+        UIManager.It.SetGlobalMask(false, owner: this);
     }
 }
