@@ -1,3 +1,4 @@
+using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Managers.Exploration.Windows;
@@ -17,4 +18,10 @@ public sealed class ActiveListItem_Exploration : UIBase
         enargyT.Text = $"{camp.Enargy}/{camp.MaxEnargy}";
         dot.Active = camp.HasRedpoint();
     }
+
+    protected override void OnCreate() => SaveMgr.It.InventoryCtrl.AddListener((_, change) =>
+    {
+        if (change.id == ExplorationSystem.EnargyID)
+            RefreshView();
+    }, Life);
 }

@@ -18,7 +18,7 @@ public sealed class ExplorationAddTeamContent : UIPanelModule, ISample
         UIManager.It.Open<Panel_ExplorationVIP>();
     };
 
-    public override void OnOpen() => gotoVipContent.Active = !GameApp.GetSystem<ExplorationVIPSystem>().IsVip();
+    public override void RefreshView() => gotoVipContent.Active = !GameApp.GetSystem<ExplorationVIPSystem>().IsVip();
 
     public override void OnClose() => AdsContent.Active = false;
 

@@ -1,4 +1,5 @@
 using Kelvory.Game.Managers.Widgets;
+using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop.Vip;
@@ -59,6 +60,12 @@ public sealed class ExplorationPointPlanContent : UIPanelModule, IGuideTargets, 
         };
     }
 
+    public override void OnOpen() => SaveMgr.It.InventoryCtrl.AddListener((_, change) =>
+    {
+        if (change.id == EnargyID)
+            DrawPrice();
+    }, WhileOpen);
+
     public void SetData(Point point) => (data, draft) = (point, new TeamDraft(point));
 
     public override void RefreshView()
@@ -95,8 +102,10 @@ public sealed class ExplorationPointPlanContent : UIPanelModule, IGuideTargets, 
         currentForceT.Text = HeroLooks.PowerText(draft.Power);
         DrawChance();
         needTimeT.Text = $"{LL("需要时间")} {Time.TimeString(data.needTime)}";
-        btnFunc.ShowHeldOf(EnargyID, data.Row().CostEnargy);
+        DrawPrice();
     }
+
+    private void DrawPrice() => btnFunc.ShowHeldOf(EnargyID, data.Row().CostEnargy);
 
     private void DrawCard(ExplorationPointPlanInstructorItem card, int instructorId, bool selected)
     {
