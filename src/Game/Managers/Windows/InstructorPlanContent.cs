@@ -50,7 +50,7 @@ public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISampl
 
     public void SetData(int areaId)
     {
-        this.areaId = areaId;
+        (this.areaId, instructorIds) = (areaId, []);
         RefreshView();
     }
 
@@ -68,9 +68,12 @@ public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISampl
         nullRedpoint.Active = InstructorUtil.HasUnplanned(line);
         if (isTaken)
             current.UpdateData(0, hero);
-        instructorIds = [.. InstructorUtil.Sort(InstructorUtil.AllUnlocked(line))
+        List<int> candidates = [.. InstructorUtil.Sort(InstructorUtil.AllUnlocked(line))
             .Where(id => id != hero).OrderBy(id => InstructorUtil.InstructorIsPlaned(id, out _))];
-        canSelects.InitDatas(instructorIds);
+        if (candidates.Count > 0 && candidates.SequenceEqual(instructorIds))
+            canSelects.UpdateAllShow();
+        else
+            canSelects.InitDatas(instructorIds = candidates);
         noCandidateT.Active = instructorIds.Count == 0;
         DrawLaziness(autoTag, notAutoTag, InstructorUtil.GetLevel(hero));
         btnGoto.Object.Active = Unlocks.CheckForceOpen(E_unlock.商城);

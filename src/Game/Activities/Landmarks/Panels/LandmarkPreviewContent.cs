@@ -21,17 +21,29 @@ public sealed class LandmarkPreviewContent : UIPanelModule, ISample
     public Label progressT = null!;
     public LoopGridLayout LoopGrid = null!;
 
-    public override void RefreshView()
+    private List<LandmarkStep> steps = [];
+
+    private static LandmarkSystem system => GameApp.GetSystem<LandmarkSystem>();
+
+    public override void OnOpen()
     {
-        var system = GameApp.GetSystem<LandmarkSystem>();
-        List<LandmarkStep> steps = [.. TableManager.It.table.LandmarkStep.OrderByDescending(static row => row.Step)];
+        steps = [.. TableManager.It.table.LandmarkStep.OrderByDescending(static row => row.Step)];
         LoopGrid.InitDatas(steps);
         LoopGrid.ShowIndexInScreen(Math.Max(0, steps.Count - system.GetCurrentStep() - StepsAhead));
+    }
+
+    public override void RefreshView()
+    {
+        LoopGrid.UpdateAllShow();
         progressSli.Value = (float)system.GetTotalLevel() / Math.Max(1, steps[0].NeedTotalLevel);
         progressT.Text = $"{LL("地标_总等级")} {system.GetTotalLevel()}/{steps[0].NeedTotalLevel}";
         for (int i = 0; i < ageNames.Count; i++)
             ageNames[i].Color = EraProgress.Era == i + 1 ? PresentEra : OtherEra;
     }
 
-    void ISample.ShowSample() => RefreshView();
+    void ISample.ShowSample()
+    {
+        OnOpen();
+        RefreshView();
+    }
 }
