@@ -1,5 +1,6 @@
 using Kelvory.Game.Areas;
 using Kelvory.Game.Battle.Fighters;
+using Kelvory.Game.Battle.Formation;
 using Kelvory.Game.Battle.Rules;
 using Kelvory.Game.Battle.Skills;
 using Kelvory.Game.Config;
@@ -93,11 +94,11 @@ public sealed class FightSystem : GameSystem
 
     public int PowerOf(List<int> formation) => Sum(formation, static record => record.power);
 
-    /// <summary>Puts a hero who was just obtained into the first free slot of the main formation.</summary>
+    /// <summary>Puts a hero who was just obtained into the first free open slot of the main formation.</summary>
     public void AddNewInstructor(int instructorId)
     {
         var formation = Save.battle_drag_pos;
-        int slot = formation.IndexOf(EmptySlot);
+        int slot = formation.IndexOf(EmptySlot, 0, FormationSlots.OpenCount);
         if (slot < 0 || !FightInstructors.ContainsKey(instructorId) || formation.Contains(instructorId))
             return;
         formation[slot] = instructorId;
@@ -225,6 +226,8 @@ public sealed class FightSystem : GameSystem
     protected override void OnDeinit()
     {
         FlushManager();
+        // New heroes used to be put on locked slots too.
+        FormationSlots.Clean(Save.battle_drag_pos, FormationSlots.OpenCount, FightInstructors.ContainsKey);
         CampaignProgress.StayInTable();
         CampaignProgress.PublishIdleRate();
     }
