@@ -11,10 +11,22 @@ public abstract class IncomeLevelContent() : LevelContent(UpdateAreaType.upgrade
     /// <summary>What the next level adds.</summary>
     [Node("valueT")] public Label nextStageAddT = null!;
 
+    private readonly Shown<double> gain = new();
+
     protected override int Level => context.levelSaveData.incomeLevel;
 
     /// <summary>What this income is called, translated.</summary>
     protected abstract string Caption { get; }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        // The boosts change it while the level stays.
+        if (context.View == AreaPanelView.Levels && gain.Changes(Gain()))
+            nextStageAddT.Text = gain.Values > 0
+                ? "<sprite name=Coin> +" + NumberSuffix.GetDoubleString(gain.Values)
+                : "";
+    }
 
     protected override int CapOf(BuildingRank rank) => rank.IncomeLevelMax;
 
@@ -27,9 +39,9 @@ public abstract class IncomeLevelContent() : LevelContent(UpdateAreaType.upgrade
         base.DrawLevel();
         icon.Sprite = AreaTexts.Icon(AreaID);
         nameT.Text = Caption;
-        double? gain = Row is { } row && NextRow is { } next
-            ? AreaRows.Coins(next.Income) - AreaRows.Coins(row.Income)
-            : null;
-        nextStageAddT.Text = gain == null ? "" : "<sprite name=Coin> +" + NumberSuffix.GetDoubleString(gain.Value);
     }
+
+    private double Gain() => Row is { } row && NextRow is { } next
+        ? IncomeUtil.Boosted(AreaRows.Coins(next.Income) - AreaRows.Coins(row.Income), AreaID, calc_boost: true)
+        : 0;
 }
