@@ -55,7 +55,8 @@ public sealed class FactoryBoost : SingleTon<FactoryBoost>
     {
         double rate = 1 + MachineAreaIncomeAddRate.GetValueOrDefault(machineID);
         rate *= GameApp.GetSystem<LandmarkSystem>().GetIncomeRate(machineID) + 1;
-        rate *= 1 + FactoryIncomeRate.Value + ADIncomeRate.Value + AD_randomReward_IncomeRate.Value;
+        rate *= 1 + FactoryIncomeRate.Value;
+        rate *= 1 + ADIncomeRate.Value + AD_randomReward_IncomeRate.Value;
         var vip = GameApp.GetSystem<VIPSystem>();
         if (vip.IsVip())
             rate *= Math.Max(1, vip.VipIncomeRadio);

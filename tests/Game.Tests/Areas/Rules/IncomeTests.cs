@@ -56,7 +56,7 @@ public sealed class IncomeTests : CampTest
         Boost.FactoryIncomeRate.Value = .5;
         Boost.MachineAreaIncomeAddRate[Camp] = 1;
         Boost.ReportAreaIncomeChanged();
-        Assert.Equal([(240, 120), (480, 240), (600, 480), (720, 600), (1440, 720)], news);
+        Assert.Equal([(240, 120), (480, 240), (600, 480), (900, 600), (1800, 900)], news);
     }
 
     [Theory]
