@@ -24,7 +24,7 @@ public sealed partial class RewardSystem
         if (kind == "m")
             Log.Error("旧的m奖励格式通知修改");
         if (kind is "m" or "1m")
-            return Coins(perMinIncoming * args.Get<float>(1));
+            return new() { ID = Const.CoinID, BigCount = perMinIncoming * args.Get<float>(1), IsMinutes = true };
         if (kind == "4m")
             return ManagerMinutes(args.Get<int>(1));
         int id = args.Get<int>(0);
@@ -66,7 +66,8 @@ public sealed partial class RewardSystem
     public static RewardData Coins(double sum) => new() { ID = Const.CoinID, BigCount = sum };
 
     private static RewardData ManagerMinutes(int minutes) => new(
-        Const.ManagerCoinID, int.CreateSaturating((long)Math.Max(perMinManagerIncoming, LeastManagerIncome) * minutes));
+        Const.ManagerCoinID, int.CreateSaturating((long)Math.Max(perMinManagerIncoming, LeastManagerIncome) * minutes))
+        { IsMinutes = true };
 
     /// <summary>An amount of one item. Entries are shared by reference and change when lists are merged.</summary>
     public sealed class RewardData
@@ -82,6 +83,12 @@ public sealed partial class RewardSystem
         }
 
         public RewardData(int id, int count) => (ID, Count) = (id, count);
+
+        /// <summary>The amount was worked out from the income at the time when the text was read.</summary>
+        internal bool IsMinutes { get; init; }
+
+        /// <summary>How it is shown once it was taken: minutes of income have no count, since they paid another sum.</summary>
+        public RewardData AsTaken() => IsMinutes ? new(ID, 0) : this;
 
         /// <summary>Scales the amount; a count is rounded up.</summary>
         public void Multi(float radio)

@@ -20,7 +20,8 @@ public sealed class SignInCard : UIBase
     public void Show(int day, bool isClaimed, bool isToday)
     {
         titleT.Text = LL(isToday ? "领取" : TableManager.It.table.SignInDataByIndex[day].NameKey);
-        itemList.Show(Daily7DayCtrl.RewardsOf(day));
+        var rewards = Daily7DayCtrl.RewardsOf(day);
+        itemList.Show(isClaimed ? rewards.ConvertAll(reward => reward.AsTaken()) : rewards);
         rewardedTag.Active = isClaimed;
         todayBg.Active = canRewardTag.Active = isToday;
         Pulse(isToday);

@@ -81,7 +81,7 @@ public sealed partial class MachineAreaContent
                 if (isNothing)
                     return;
                 icon.Sprite = ItemRows.Of(reward.ID).Icon();
-                countT.Text = "+" + reward.CountToString();
+                countT.Text = isPaid && reward.IsMinutes ? "" : "+" + reward.CountToString();
                 if (!isPaid || wasPaid || !mayFly)
                     return;
                 FuncButton.DoClickAnim(this);

@@ -39,11 +39,14 @@ public sealed class LevelRewardContent : UIBase
             slot.root.Active = i < showLvs.Count;
             if (i >= showLvs.Count)
                 continue;
+            bool isTaken = factoryLv >= showLvs[i];
             var reward = RewardSystem.ParseArray(Tables.FactoryLevelRewardByLevel[showLvs[i]].Rewards)[0];
+            if (isTaken)
+                reward = reward.AsTaken();
             ItemListView.DefualtShowInventoryItem(slot.rewardItem, reward, hideCountEq1: false);
             slot.rewardItem.SetClick((item, _) => UIManager.It.ShowRewardDataDetail(reward, item, TooltipOffset));
             slot.starT.Text = $"{showLvs[i]}";
-            slot.rewardedTag.Active = factoryLv >= showLvs[i];
+            slot.rewardedTag.Active = isTaken;
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class Mail_detail : UIBase
         passday_txt.Text = LanguageConfig.Format("邮件自动删除时限", mail.DaysLeft());
         detail_getBtn.SetMainText(icons.Count == 0 ? LL("确定") : mail.getAward ? LL("关闭") : LL("领取"));
         foreach (var icon in icons)
-            icon.GetBeGetImg().Active = mail.getAward;
+            icon.SetTaken(mail.getAward);
     }
 
     protected override void OnCreate()

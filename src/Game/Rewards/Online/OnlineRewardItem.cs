@@ -23,7 +23,8 @@ public sealed class OnlineRewardItem : UIBase
         todayBg.Object.Active = step == next;
         canRewardTag.Active = step == next && Gifts.IsDue;
         titleT.Text = canRewardTag.Active ? LL("领取") : LanguageConfig.Format("第N栏", step + 1);
-        ItemListView.DefualtShowInventoryItem(item, RewardSystem.Parse(Gifts.GetRewardData(step)), hideCountEq1: false);
+        var reward = RewardSystem.Parse(Gifts.GetRewardData(step));
+        ItemListView.DefualtShowInventoryItem(item, step < next ? reward.AsTaken() : reward, hideCountEq1: false);
         btn.SetListener(() => Tap(step));
     }
 

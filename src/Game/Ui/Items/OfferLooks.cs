@@ -13,7 +13,7 @@ public static class OfferLooks
     public static void ShowOffer(this ItemListView list, List<RewardSystem.RewardData> rewards, bool taken = false)
     {
         list.AppendItemUpdateDataFunc = taken ? (slot, _) => slot.MarkTaken() : null;
-        list.ShowWithDetails(rewards);
+        list.ShowWithDetails(taken ? rewards.ConvertAll(reward => reward.AsTaken()) : rewards);
     }
 
     public static void ShowTooltip(this InventoryItemUI slot, RewardSystem.RewardData reward) =>

@@ -59,8 +59,8 @@ public sealed class UI_award_icon : Component, IPooled, ISample
 
     public void ShowItemInfo()
     {
-        if (data != null)
-            UIManager.It.ShowRewardDataDetail(data, this, new Vector2(0, Bg.Box.Size.Y / 2));
+        if ((get_img.Object.Active ? data?.AsTaken() : data) is { } shown)
+            UIManager.It.ShowRewardDataDetail(shown, this, new Vector2(0, Bg.Box.Size.Y / 2));
     }
 
     public void FlushCanGetEffect()
@@ -81,6 +81,13 @@ public sealed class UI_award_icon : Component, IPooled, ISample
 
     public SceneObject GetBeGetImg() => get_img.Object;
 
+    /// <inheritdoc cref="RewardSystem.RewardData.AsTaken"/>
+    public void SetTaken(bool isTaken)
+    {
+        get_img.Object.Active = isTaken;
+        num_tmp.Object.Active = !isTaken || data is not { IsMinutes: true };
+    }
+
     /// <summary>Grants what it shows.</summary>
     public void GetAwardByAwardData()
     {
@@ -100,7 +107,7 @@ public sealed class UI_award_icon : Component, IPooled, ISample
     public void OnDespawned()
     {
         ShowPlain();
-        get_img.Object.Active = false;
+        SetTaken(false);
     }
 
     public void ShowSample()

@@ -74,7 +74,7 @@ public sealed class Passport_line : UIBase, LoopGridLayout.IListItem
         foreach (var (icon, track) in icons)
         {
             icon.GetLockImg().Active = IsLocked(track);
-            icon.GetBeGetImg().Active = BattlePass.IsClaimed(_data, track);
+            icon.SetTaken(BattlePass.IsClaimed(_data, track));
             icon.CanGetEffect = BattlePass.CanClaim(_data, track);
             icon.FlushCanGetEffect();
         }
