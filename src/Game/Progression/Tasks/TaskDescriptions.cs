@@ -22,6 +22,8 @@ internal static class TaskDescriptions
             return "";
         }
 
+        if (template == ChestOpenings && targetValue == 1)
+            return LanguageConfig.Format("任务描述_13_一次", LanguageConfig.Get("宝箱"));
         var row = Tables.TaskTemplateDataByTaskID[templateId];
         object[] values = template switch
         {
