@@ -72,7 +72,6 @@ public sealed partial class StatusBar_dynamic : UIBase
         Unlocks.ToggleShow(E_unlock.家园等级, FactoryLevel.Object);
 
         SaveMgr.It.mainFactory.FactoryLevel.AddListener(() => ShowLevel().Forget(), true, Life);
-        inventory.AddListener((_, change) => ShowHeld(change.id).Forget(), Life);
         EventManager.instance.AddListener<Event_flush_statusBar_dynamic_show>(e => _showByFlags(e.flags), Life);
         EventManager.instance.AddListener<Event_flush_statusBar_show_num>(OnNumber, Life);
         EventManager.instance.AddListener<Event_fly_inventory_effect>(OnFly, Life);
@@ -103,28 +102,23 @@ public sealed partial class StatusBar_dynamic : UIBase
         ShowPower();
     }
 
+    protected override void OnLateUpdate()
+    {
+        foreach (var item in itemUIs.Values)
+            item.NoteWhatIsSeen();
+    }
+
     private static void OpenLevelCard()
     {
         if (!UIManager.It.IsOpen<Panel_Shop>())
             UIManager.It.Open<HomeLevelDetailContent>(UILayer.front);
     }
 
-    /// <summary>A counter waits for the reward that is still flying to it.</summary>
-    private async Task Arrival(int itemId) =>
-        await Wait.Until(() => !UIManager.It.BanStatusBarUpdate.Contains(itemId), Life);
-
     private async Task ShowLevel()
     {
-        await Arrival(Const.StarID);
+        // It waits for the star that is still flying to it.
+        await Wait.Until(static () => !UIManager.It.BanStatusBarUpdate.Contains(Const.StarID), Life);
         factoryLevelT.Text = $"{SaveMgr.It.mainFactory.FactoryLevel.Value}";
-    }
-
-    private async Task ShowHeld(int itemId)
-    {
-        if (itemId is not (Const.ManagerCoinID or Const.ManagerRankCoinID))
-            return;
-        await Arrival(itemId);
-        Show($"item_{itemId}", SaveMgr.It.InventoryCtrl.GetCountByID(itemId), null, CountSeconds);
     }
 
     private void _showByFlags(E_status_dynamic flags)

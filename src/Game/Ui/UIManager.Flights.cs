@@ -65,8 +65,9 @@ public sealed partial class UIManager
         return effect;
     }
 
-    /// <summary>The item's counter as it is, without a refresh; null if it has none.</summary>
-    public StatusBar.ItemUI? CounterOf(int itemID) => statusBar.GetItemUI(StatusKey(itemID));
+    /// <summary>The item's counter in either row as it is, without a refresh; null if it has none.</summary>
+    public StatusBar.ItemUI? CounterOf(int itemID) =>
+        statusBar.GetItemUI(StatusKey(itemID)) ?? DynamicBar.GetItemUI(StatusKey(itemID));
 
     /// <summary>The item's counter, refreshed unless it waits for a reward; null if it has none.</summary>
     public StatusBar.ItemUI? FreshCounterOf(int itemID) => BanStatusBarUpdate.Contains(itemID)

@@ -33,7 +33,7 @@ public sealed partial class UIManager
 
     /// <inheritdoc cref="UpdateStatusBar(int)"/>
     public StatusBar.ItemUI? UpdateStatusBar(int itemID, bool autoCreate, float anim) => UpdateSpecialStatusBar(itemID)
-        ?? (autoCreate || statusBar.GetItemUI(StatusKey(itemID)) != null ? ShowHeld(itemID, anim) : null);
+        ?? (autoCreate || CounterOf(itemID) != null ? ShowHeld(itemID, anim) : null);
 
     /// <summary>The quicker refresh of the coins, and of jewels and ore while some are held; otherwise null.</summary>
     public StatusBar.ItemUI? UpdateSpecialStatusBar(int itemID) =>
@@ -96,6 +96,12 @@ public sealed partial class UIManager
     private StatusBar.ItemUI ShowHeld(int itemID, float seconds)
     {
         string key = StatusKey(itemID);
+        if (DynamicBar.GetItemUI(key) is { } lower)
+        {
+            lower.ShowCount(Held(itemID), seconds);
+            return lower;
+        }
+
         var icon = statusBar.GetItemUI(key) == null ? GameApp.GetUtility<UIUtility>().GetCoinSpriteById(itemID) : null;
         return itemID == Const.CoinID
             ? statusBar.Show(key, SaveMgr.It.mainFactory.Coin.Value, icon, seconds)

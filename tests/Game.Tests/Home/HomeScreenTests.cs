@@ -58,6 +58,7 @@ public class HomeScreenTests : HomeTest
         Assert.Equal((before, "1", "main_pic_czdi"), (coins.Text, Bar.factoryLevelT.Text, people.bg.Sprite!.Name));
 
         UIManager.It.BanStatusBarUpdate.Clear();
+        UIManager.It.UpdateStatusBar(4);
         int max = RecruitUtil.FactoryMaxPersonNums();
         MapParam.person_SceneNum = max + 5;
         Frames(10);
