@@ -50,10 +50,8 @@ public sealed class DailyGoods : ShopGoods
         : LL("请先选择奖励");
 
     // A mail offers no choice, and the item that stands for one would be of no use.
-    public override void DeliverLater(ShopData good, Action<string> mail) => mail(
-        SelfSelectShopCtrl.IsSelfSelectShop(good.ID, out _)
-            ? string.Join('|', SelfSelectShopCtrl.ShopSelectRewardResult(good.ID))
-            : good.Rewards);
+    public override void DeliverLater(ShopData good, Action<string> mail) =>
+        mail(SelfSelectShopCtrl.ShopSelectRewardText(good.ID));
 
     protected override List<RewardSystem.RewardData> Grant(ShopData good) => Grant(good.ID, TypeOf(good));
 

@@ -59,12 +59,14 @@ public static class SelfSelectShopCtrl
     public static bool ShopPitchFinish(int ShopID) =>
         !IsSelfSelectShop(ShopID, out var positions) || positions.TrueForAll(position => PickOf(ShopID, position) >= 0);
 
-    /// <summary>The good's rewards with the picks in place. The first option stands in for a missing pick.</summary>
+    /// <inheritdoc cref="ShopSelectRewardText"/>
     public static List<RewardSystem.RewardData> ShopSelectRewardResult(int ShopID) =>
-    [
-        .. RewardsOf(ShopID).Select((reward, position) =>
-            OptionsOf(reward).ElementAtOrDefault(Math.Max(0, PickOf(ShopID, position))) ?? reward),
-    ];
+        RewardSystem.ParseArray(ShopSelectRewardText(ShopID));
+
+    /// <summary>The good's rewards with the picks in place. The first option stands in for a missing pick.</summary>
+    public static string ShopSelectRewardText(int ShopID) => string.Join('|', ShopGoods.Row(ShopID).Rewards.Split('|')
+        .Select((entry, position) => OptionsOf(RewardSystem.Parse(entry))
+            .ElementAtOrDefault(Math.Max(0, PickOf(ShopID, position)))?.ToString() ?? entry));
 
     /// <summary>
     /// Prepares a row's list and button; the row then shows its rewards in the list. While a pick is missing the button
