@@ -33,6 +33,7 @@ public sealed class PlantedFaultTests(PlantedFaultTests.Sources copy)
     [InlineData("TextsAreComplete", "texts/ui", 3, "Korean", "")]
     [InlineData("TextsAreComplete", "texts/tasks", 1, "English", "Raise {1}")]
     [InlineData("TextsAreComplete", "texts/ui", 3, "English", "{ oops")]
+    [InlineData("TextsAreComplete", "texts/ui", 3, "English", "分钟")]
     [InlineData("NamedTextsExist", "tables/BubbleData", 1, "DescKey", "确认|no such text")]
     [InlineData("NamedTextsExist", "tables/FactoryLevelUnlockUIData", 1, "Name1", "弓箭靶场&no such text")]
     [InlineData("CardsNameTheirHeroes", "texts/goods", 187, "English", "Somebody's Card")]

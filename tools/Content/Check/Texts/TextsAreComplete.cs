@@ -17,6 +17,8 @@ public sealed partial class TextsAreComplete : IRule
                 string text = row[language];
                 if (text == "")
                     faults.Add(row, $"{key}: no {language} text");
+                else if (language is "English" or "Korean" && text.Any(IsChinese))
+                    faults.Add(row, $"{key}: the {language} text is Chinese");
                 else if (!CanBeFilled(text))
                     faults.Add(row, $"{key}: a stray brace in {language}");
                 else if (!PlaceholdersOf(text).SetEquals(PlaceholdersOf(row["Chinese"])))
@@ -24,6 +26,8 @@ public sealed partial class TextsAreComplete : IRule
             }
         }
     }
+
+    private static bool IsChinese(char letter) => letter is >= '\u3400' and <= '\u9FFF';
 
     private static HashSet<string> PlaceholdersOf(string text) =>
         [.. Placeholder().Matches(text).Select(match => match.Value)];
