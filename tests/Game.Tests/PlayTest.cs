@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Kelvory.Engine;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Storage;
@@ -45,12 +46,29 @@ public abstract class PlayTest : GameTest
         string[] unknown = [.. SaveHandler.saveDatas.Select(KeyOf).Except(SaveCatalog.Cells.Select(KeyOf))];
         bool canSave = Startup.Inited && PlayerFolder.Files == Folder;
         string report = canSave && SaveHandler.Save() ? new SaveCheck(SaveHandler.Store.Document, Backup).Report : "";
+        string[] unmarked = canSave ? [.. Unmarked()] : [];
         base.Dispose();
         GC.SuppressFinalize(this);
+        Assert.True(unmarked is [], $"Changed in place without Save() (docs/saves.md): {string.Join(", ", unmarked)}");
         Assert.True(unknown is [], $"Not field initialisers (docs/saves.md): {string.Join(", ", unknown)}");
         Assert.True(report == "", $"The next start would take this game for damaged: {report}");
 
         static string KeyOf(SaveDataBase cell) => cell.save_key;
+    }
+
+    /// <summary>The cells whose present values the save that was just made does not hold.</summary>
+    private static IEnumerable<string> Unmarked()
+    {
+        var saved = SaveHandler.Store.Document.Copy();
+        // A cell that was never saved must still hold what it holds in a new game.
+        foreach (var unused in SaveCatalog.Cells.Where(cell => !cell.StartsAsNull && !saved.Has(cell.save_key)))
+            saved.Save<object>(unused.save_key, ((dynamic)unused).Value);
+        foreach (var cell in SaveHandler.saveDatas)
+            cell.Save();
+        SaveHandler.Save();
+        var now = SaveHandler.Store.Document;
+        return SaveHandler.saveDatas.Select(cell => cell.save_key).Where(key => now.Has(key) != saved.Has(key)
+            || (now.Has(key) && !JsonElement.DeepEquals(now.Load<JsonElement>(key), saved.Load<JsonElement>(key))));
     }
 
     /// <summary>Writes a picture into the folder that the variable KELVORY_PICTURES names, if it is set.</summary>

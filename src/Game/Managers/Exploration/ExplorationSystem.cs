@@ -119,6 +119,7 @@ public sealed partial class ExplorationSystem : GameSystem
         Record.lv = Math.Clamp(Record.lv, 1, TableManager.It.table.ExplorationLevel.Count);
         if (Record.lastEnargyAddTime == 0)
             Record.lastEnargyAddTime = Time.Ticks;
+        saveData.Save();
         if (Inventory.GetCountByID(ExpID) is > 0 and int unused && Inventory.TryReduceByID(ExpID, unused))
             AddExp(unused);
         if (Record.lastRefreshTime != 0)

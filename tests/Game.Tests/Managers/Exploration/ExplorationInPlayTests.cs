@@ -99,7 +99,7 @@ public class ExplorationInPlayTests : HeroTest
         Use<ExplorationContent>(extra.btnAds);
         Assert.Equal([false, false, true], Record.workings.Select(team => team.useAD));
         Assert.Equal([1, 2, 3], Record.workings.SelectMany(team => team.instructorIds).Order());
-        Record.workings[0].startTime -= 50;
+        Wall.Advance(TimeSpan.FromSeconds(50));
         Frames(1);
         Picture("explore-map");
     }
