@@ -32,6 +32,7 @@ public class ArenaTests : BattleModeTest
         {
             long end = League.end_time;
             Inventory.TryReduceByID(ArenaSystem.ChallengeID, 3);
+            League.today_ad_use_count = 1;
             if (staysOpen)
                 Wall.Advance(TimeSpan.FromDays(1));
             else
@@ -44,7 +45,7 @@ public class ArenaTests : BattleModeTest
             Assert.Equal(end + (isMonday ? 7 * TimeSpan.SecondsPerDay : 0), League.end_time);
             Assert.Equal(Enumerable.Range(1, 100), League.items.Select(entry => entry.id).Order());
             Assert.Equal(League.items.OrderByDescending(entry => entry.score), League.items);
-            Assert.Equal(5, Arena.Tickets);
+            Assert.Equal((5, 2), (Arena.Tickets, Arena.AdvertsLeft));
         }
     }
 

@@ -32,11 +32,14 @@ public class GameClockTests : SavedGameTest
         for (int minute = 0; minute < 7 * 24 * 60; minute++)
         {
             Model.taskDailyProgressNum = Model.taskWeeklyProgressNum = 1;
+            Model.randomBuff_addMoneyTimes = Model.battle_idle_2hour_times = Model.ADIncomex2_seeAdtimes = 1;
             SaveMgr.It.dailyStats.Add("seen");
             SaveMgr.It.weeklyStats.Add("seen");
             Wall.Advance(TimeSpan.FromSeconds(54));
             Play(6, framesPerSecond: 4);
             Note("tasks", Model.taskDailyProgressNum);
+            Note("adverts",
+                Model.randomBuff_addMoneyTimes + Model.battle_idle_2hour_times + Model.ADIncomex2_seeAdtimes);
             Note("counters", SaveMgr.It.dailyStats.Get("seen"));
             Note("weekly tasks", Model.taskWeeklyProgressNum);
             Note("weekly counters", SaveMgr.It.weeklyStats.Get("seen"));
@@ -45,7 +48,7 @@ public class GameClockTests : SavedGameTest
         string[] days = ["Thu", "Fri", "Sat", "Sun", "Mon", "Tue", "Wed"];
         string[] expected =
         [
-            .. days.SelectMany(day => new[] { $"{day} 00 tasks", $"{day} 00 counters" }),
+            .. days.SelectMany(day => new[] { $"{day} 00 tasks", $"{day} 00 adverts", $"{day} 00 counters" }),
             "Sun 00 weekly counters", "Mon 00 weekly tasks",
         ];
         Assert.Equal(expected.Order(), resets.Order());

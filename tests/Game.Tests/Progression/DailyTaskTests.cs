@@ -45,8 +45,14 @@ public class DailyTaskTests : TaskTest
         Assert.False(UI.IsOpen<RewardResultContent>());
         Assert.Equal(40, Items.GetCountByID(BattlePass.ExperienceItem));
 
+        // A weekly box stays taken over midnight.
+        Save.taskWeeklyProgressNum = 100;
+        GameApp.SendCommand(new Command_taskDaily_get_tasksBox { type = ActivityBoxes.Weekly });
+        CloseRewards();
+
         Pass(TimeSpan.FromHours(12));
-        Assert.Equal(("0", "40"), (page.daily_box_progress_txt.Text, page.weekly_box_progress_txt.Text));
+        Assert.Equal(0, GameApp.SendCommand(new Command_task_checkDailyFinishNum()));
+        Assert.Equal(("0", "100"), (page.daily_box_progress_txt.Text, page.weekly_box_progress_txt.Text));
         Assert.Equal(Tables.TaskDailyData, page.Rows.Select(row => row.task));
         Assert.Equal("0/3", page.Rows[1].task_list_progress_txt.Text);
 

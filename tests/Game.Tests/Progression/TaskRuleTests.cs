@@ -22,7 +22,7 @@ public class TaskRuleTests : TaskTest
     [Fact]
     public void Every_template_has_a_description_and_follows_what_it_asks_for()
     {
-        var dungeon = GameApp.GetSystem<ChallegeSystem>().GetData(ChallegeSystem.ChallegeType.Type1)!;
+        var dungeons = GameApp.GetSystem<ChallegeSystem>();
         var landmark = GameApp.GetSystem<LandmarkSystem>();
         (int Template, int Parameter, Action Step)[] cases =
         [
@@ -43,7 +43,7 @@ public class TaskRuleTests : TaskTest
             (17, 0, () => Count(arena)),
             (18, 0, () => Count(arena)),
             (19, 0, () => Base.FactoryLevel.Value++),
-            (20, 0, () => dungeon.CurrentLv++),
+            (20, 0, () => dungeons.ChallegeResult(ChallegeSystem.ChallegeType.Type1, 1, isWin: true)),
             (21, 1, () => Base.ManagerDatas[1] = new(1, 1)),
             (22, 0, () => Save.task_history_loginNum++),
             (23, 0, () => Count(open_gold_box)),

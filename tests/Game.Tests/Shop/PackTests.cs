@@ -134,15 +134,18 @@ public class PackTests : ShopTest
         Rest();
         GoHome();
         Picture("home-packs");
+        Skip(hours: 5);
         var popup = Enter<Popup_InstructorPackageContent>(Lobby.btnInstructorPackage);
         Tap(popup.allHeads[1].tog);
         Collect(popup.btnFunc);
-        Assert.Equal([1, 7], InstructorPackageCtrl.GetShowPackages().Select(pack => pack.packageID));
+        var hoursLeft = InstructorPackageCtrl.GetShowPackages()
+            .ToDictionary(pack => pack.packageID, pack => InstructorPackageCtrl.SecondsLeft(pack) / 3600);
+        Assert.Equal(new() { [1] = 66, [7] = 71 }, hoursLeft);
 
         Tap(Lobby.btnInstructorPackage);
         Skip(hours: 73);
         Assert.Null(OnTop<Popup_InstructorPackageContent>());
-        ComeBack(hours: 20);
+        ComeBack(hours: 15);
         Assert.False(Lobby.btnInstructorPackage.Object.Active);
         ComeBack(hours: 5);
         Assert.True(Lobby.btnInstructorPackage.Object.Active);
@@ -181,6 +184,8 @@ public class PackTests : ShopTest
         Picture("vip");
         Assert.Equal(5000 - 900 + 300 + 20, Jewels);
         Assert.Equal(income * 1.5, Income(), 3);
+        var bonus = GameApp.GetSystem<VIPSystem>();
+        Assert.Equal((3600, 7200), (bonus.GetOfflineAppendTime(), bonus.GetBattleOfflineAppendTime()));
 
         Skip(hours: 30 * 24);
         Assert.Equal(income, Income(), 3);

@@ -112,6 +112,8 @@ public class SkillTests : BattleScreenTest
             leader.fighter.Position = hero.fighter.Position + new Vector2(400, 0);
         hero.skillTime = hero.skillTotalTime;
         Until(() => hero.skillStatus != Fighter_data.E_skillStatus.notHappen, seconds: 5);
+        var row = TableManager.It.table.InstructorSkillData.First(skill => skill.SkillID == hero.skillId);
+        Assert.Equal(row.CD, hero.skillTotalTime);
     }
 
     private static void Befall(Mishap mishap, Fighter_data caster)
