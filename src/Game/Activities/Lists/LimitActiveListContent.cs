@@ -7,8 +7,6 @@ public sealed class LimitActiveListContent : UIPanelModule, IGuideTargets
 {
     public ActiveListItem_IndentActive indentActive = null!;
 
-    private const double QuietSeconds = 1;
-
     private readonly LowFrame lowFrame = new(20);
 
     public IEnumerable<GuideTarget> GuideTargets => [new(E_click_action.按钮_主页_限时活动_订单积分, indentActive.btnFunc)];
@@ -22,16 +20,10 @@ public sealed class LimitActiveListContent : UIPanelModule, IGuideTargets
         if (Panel.State != UIPanel.PanelState.Opened || !lowFrame.CanUpdate())
             return;
         indentActive.DrawTimeLeft();
-        if (!indentActive.Object.Active)
-            CloseQuietly().Forget();
-    }
-
-    /// <summary>A click that was meant for the row must not open the building behind it.</summary>
-    private async Task CloseQuietly()
-    {
+        if (indentActive.Object.Active)
+            return;
         Panel.Close();
+        // For a moment: a click that was meant for the row must not open the building behind it.
         UIManager.It.SetGlobalMask(true, owner: this);
-        await Wait.Seconds(QuietSeconds, Clock.Real);
-        UIManager.It.SetGlobalMask(false, owner: this);
     }
 }
