@@ -161,6 +161,8 @@ public sealed class MonkeyTests : HomeTest
         }
 
         Assert.True(Factory.It!.view!.Object.Active && UI.headUIRoot.Active, "The map is hidden.");
+        // He may just have clicked there.
+        Play(.6);
         Click(Lobby.btnSetting);
         Assert.NotEmpty(Popups);
     }
