@@ -65,9 +65,11 @@ public sealed partial class RewardSystem
     /// <summary>An entry for a sum of coins.</summary>
     public static RewardData Coins(double sum) => new() { ID = Const.CoinID, BigCount = sum };
 
-    private static RewardData ManagerMinutes(int minutes) => new(
-        Const.ManagerCoinID, int.CreateSaturating((long)Math.Max(perMinManagerIncoming, LeastManagerIncome) * minutes))
-        { IsMinutes = true };
+    private static RewardData ManagerMinutes(int minutes)
+    {
+        long sum = (long)Math.Max(perMinManagerIncoming, LeastManagerIncome) * minutes;
+        return new(Const.ManagerCoinID, int.CreateSaturating(sum)) { IsMinutes = true };
+    }
 
     /// <summary>An amount of one item. Entries are shared by reference and change when lists are merged.</summary>
     public sealed class RewardData
@@ -87,7 +89,9 @@ public sealed partial class RewardSystem
         /// <summary>The amount was worked out from the income at the time when the text was read.</summary>
         internal bool IsMinutes { get; init; }
 
-        /// <summary>How it is shown once it was taken: minutes of income have no count, since they paid another sum.</summary>
+        /// <summary>
+        /// How it is shown once it was taken. Minutes of income have no count then, since they paid another sum.
+        /// </summary>
         public RewardData AsTaken() => IsMinutes ? new(ID, 0) : this;
 
         /// <summary>Scales the amount; a count is rounded up.</summary>

@@ -30,7 +30,9 @@ public sealed class ItemListView : UIBase, ISample
     /// <summary>Runs for each slot after it has got its usual look.</summary>
     public Action<InventoryItemUI, int>? AppendItemUpdateDataFunc { get; set; }
 
-    /// <summary>The usual look of a reward: icon, frame and count, if it has one. Cards and chips of heroes have no frame.</summary>
+    /// <summary>
+    /// The usual look of a reward: icon, frame and count, if it has one. Cards and chips of heroes have no frame.
+    /// </summary>
     public static void DefualtShowInventoryItem(InventoryItemUI slot, RewardSystem.RewardData reward, bool hideCountEq1)
     {
         slot.Object.Active = true;

@@ -22,10 +22,9 @@ public abstract class IncomeLevelContent() : LevelContent(UpdateAreaType.upgrade
     {
         base.Refresh();
         // The boosts change it while the level stays.
-        if (context.View == AreaPanelView.Levels && gain.Changes(Gain()))
-            nextStageAddT.Text = gain.Values > 0
-                ? "<sprite name=Coin> +" + NumberSuffix.GetDoubleString(gain.Values)
-                : "";
+        double more = Gain();
+        if (context.View == AreaPanelView.Levels && gain.Changes(more))
+            nextStageAddT.Text = more > 0 ? "<sprite name=Coin> +" + NumberSuffix.GetDoubleString(more) : "";
     }
 
     protected override int CapOf(BuildingRank rank) => rank.IncomeLevelMax;
