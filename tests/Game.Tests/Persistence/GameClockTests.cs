@@ -129,9 +129,9 @@ public class GameClockTests : SavedGameTest
     public void The_game_clock_goes_on_while_the_computers_is_behind(int ahead, int leadBefore, int lead)
     {
         long last = new DateTime(2027, 3, 1).Ticks / TimeSpan.TicksPerSecond;
-        Assert.Equal(lead * Hour, TimeMark.LeadOver(last + ahead * Hour, last, leadBefore * Hour));
+        Assert.Equal(lead * Hour, TimeMark.LeadOver(last + ahead * Hour, last, leadBefore * Hour, canBeRight: true));
         // Nearly right is right, or a second too few would move the game clock on by the whole lead.
-        Assert.Equal(1, TimeMark.LeadOver(last - 1, last, leadBefore * Hour));
+        Assert.Equal(1, TimeMark.LeadOver(last - 1, last, leadBefore * Hour, canBeRight: true));
     }
 
     [Theory]

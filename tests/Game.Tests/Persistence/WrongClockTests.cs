@@ -39,7 +39,9 @@ public class WrongClockTests : PlayTest
     [Theory]
     [InlineData("2027-01-05T22:00Z")] // An hour back.
     [InlineData("2027-01-02T23:00Z")] // Three days back, before the season began.
-    [InlineData("2001-01-01T00:00Z")] // The battery is empty.
+    [InlineData("2026-12-15T23:00Z")] // Three weeks back.
+    [InlineData("2026-01-01T00:00Z")] // The battery is empty.
+    [InlineData("2001-01-01T00:00Z")]
     [InlineData("2027-01-15T23:00Z")]
     [InlineData("2028-01-05T23:00Z")]
     public void One_start_with_a_wrong_clock_loses_nothing_and_locks_nothing(string wrong)

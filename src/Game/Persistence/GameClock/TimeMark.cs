@@ -8,7 +8,7 @@ namespace Kelvory.Game.Persistence.GameClock;
 /// </summary>
 public static class TimeMark
 {
-    /// <summary>A clock that is further behind the last second played is right: it was ahead before.</summary>
+    /// <summary>A clock that is further behind the last second played can be right: it was ahead before.</summary>
     public const long LongestSetBack = 14 * TimeSpan.SecondsPerDay;
 
     /// <summary>The game is not older, so a clock that shows less is wrong, however far behind it is.</summary>
@@ -18,10 +18,11 @@ public static class TimeMark
     /// <param name="device">The device's time.</param>
     /// <param name="last">The last second that was played.</param>
     /// <param name="lead">The seconds by which the game clock was ahead then.</param>
-    public static long LeadOver(long device, long last, long lead)
+    /// <param name="canBeRight">Whether the device's clock can be right although it is far behind.</param>
+    public static long LeadOver(long device, long last, long lead, bool canBeRight)
     {
         long behind = last - device;
-        if (behind <= 0 || (behind > LongestSetBack && device >= Earliest))
+        if (behind <= 0 || (behind > LongestSetBack && device >= Earliest && canBeRight))
             return 0;
         // While the device's clock stays behind, it still measures the time that passes. When all but a moment of a lead
         // has gone, the clock has been corrected, and the game clock goes on from the last second.

@@ -148,7 +148,13 @@ public sealed partial class TimeUtility
     private void Advance()
     {
         long device = SecondsOf(DeviceNow - timeOffset);
-        Save.clockLead = TimeMark.LeadOver(device, Math.Max(currentTime, TimeMark.Earliest), Save.clockLead);
+        if (device - currentTime > TimeMark.LongestSetBack)
+            Save.longAbsenceBegunAt = currentTime;
+        // A clock that goes far ahead looks like an absence, except to a game that was begun under it.
+        bool canBeRight = Save.task_history_loginNum <= 1
+            || (Save.longAbsenceBegunAt != 0 && device >= Save.longAbsenceBegunAt);
+        long last = Math.Max(currentTime, TimeMark.Earliest);
+        Save.clockLead = TimeMark.LeadOver(device, last, Save.clockLead, canBeRight);
         currentTime = device + Save.clockLead;
         // After a correction by months, the first seconds of this run would not end for as long.
         enterGameTime = Math.Min(enterGameTime, currentTime);

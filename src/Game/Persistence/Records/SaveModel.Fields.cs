@@ -32,6 +32,9 @@ public sealed partial class SaveModel
     /// <summary>By how many seconds the game clock was ahead of the device's, which had gone back.</summary>
     public long clockLead;
 
+    /// <summary>The last second played before the latest absence of more than 14 days; 0 if there was none.</summary>
+    public long longAbsenceBegunAt;
+
     // When the current day and week were first seen. The two numbers below repeat, so they cannot identify a day or
     // week.
     public long dayBegunAt;
