@@ -6,14 +6,16 @@ namespace Kelvory.Game.Ui.Status;
 /// </summary>
 public sealed class CounterRow : Component
 {
-    /// <summary>With more, the last would lie under the button beside the row or off the screen.</summary>
-    private const int Places = 4;
+    /// <summary>
+    /// How many counters fit. With more, their numbers would be too small, or the last would lie off the screen.
+    /// </summary>
+    public int places = 4;
 
     /// <summary>Where rewards are flying to; a counter is in it once for each flight.</summary>
     private readonly List<SceneObject> targets = [];
 
     public bool HasRoomFor(SceneObject counter) =>
-        targets.Contains(counter) || targets.Distinct().Count() < Places;
+        targets.Contains(counter) || targets.Distinct().Count() < places;
 
     /// <summary>Shows the counter until the flight ends.</summary>
     public void KeepShown(SceneObject counter, Life flight)
@@ -38,7 +40,7 @@ public sealed class CounterRow : Component
     {
         foreach (var target in targets)
             target.Active = true;
-        int surplus = Object.Children.Count(counter => counter.Active) - Places;
+        int surplus = Object.Children.Count(counter => counter.Active) - places;
         for (int i = Object.Children.Count - 1; surplus > 0 && i >= 0; i--)
         {
             var counter = Object.Children[i];
