@@ -31,6 +31,7 @@ public class HintTests : TaskTest
         Assert.False(Finger.Object.Active);
         Play(1.2, framesPerSecond: 20);
         AssertFingerIsOn(Lobby.task_btn);
+        Assert.False(Finger.fromBelow.Active, "The hand covers the bottom bar.");
 
         Click(Finger);
         Play(1);

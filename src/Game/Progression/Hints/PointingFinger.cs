@@ -3,8 +3,10 @@ namespace Kelvory.Game.Progression.Hints;
 /// <summary>A tapping hand whose tip is at its object's position. It takes no clicks.</summary>
 public sealed class PointingFinger : Component
 {
-    /// <summary>Below this height a hand under the position would leave the screen, so it points down.</summary>
-    private const float LowestFromBelow = 200;
+    /// <summary>
+    /// Below this height a hand under the position would cover the bottom bar or leave the screen, so it points down.
+    /// </summary>
+    private const float LowestFromBelow = 270;
 
     public SceneObject fromBelow = null!;
     public SceneObject fromAbove = null!;
