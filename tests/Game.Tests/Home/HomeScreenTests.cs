@@ -10,6 +10,7 @@ using Kelvory.Game.Home;
 using Kelvory.Game.Home.Options;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks.Tracking;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Ui;
 using Kelvory.Game.Ui.Panels;
@@ -107,6 +108,11 @@ public class HomeScreenTests : HomeTest
         Click(settings.languageSelect[3]);
         Click(settings.languageSelect[3]);
         AssertChosen(settings);
+        Assert.EndsWith(LanguageConfig.Get("每分钟"), Bar.GetItemUI("Income")!.countT.Text);
+        var strip = Lobby.Object.GetBelow<Home_TaskTrack>()!;
+        string task = strip.task_des_txt.Text;
+        strip.RefreshView();
+        Assert.Equal(strip.task_des_txt.Text, task);
 
         Restart();
         AssertChosen(OpenSettings());
