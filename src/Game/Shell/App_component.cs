@@ -72,16 +72,6 @@ public sealed class App_component : Component
         if (interval < SecondPressSeconds)
             SDK_Channel.It.ExitGame();
         else
-            ShowHowToLeave().Forget();
-    }
-
-    /// <summary>The hint goes when a window opens: there the key would close that window instead.</summary>
-    private static async Task ShowHowToLeave()
-    {
-        if (UIManager.It.ShowTips(UIBase.LL("再次点击将关闭游戏"), 3) is not { } hint)
-            return;
-        var home = UIPanelStack.It.Top();
-        await Wait.Until(() => UIPanelStack.It.Top() != home, hint.Life);
-        hint.Object.Destroy();
+            UIManager.It.ShowTips(UIBase.LL("再次点击将关闭游戏"), 3)?.MakeWayForWindows();
     }
 }

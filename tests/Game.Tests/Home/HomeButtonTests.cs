@@ -71,7 +71,7 @@ public class HomeButtonTests : HomeTest
                 Expected.Select(row => (row.Name, LookOf(row.Name))));
             var (name, feature, tip, opens) = Expected[next];
             if (tip != null)
-                Assert.Equal(LanguageConfig.Get(tip), Tap(name));
+                Assert.Equal(LanguageConfig.Format(tip, 99), Tap(name));
 
             Open(feature);
             Lobby.RefreshView();

@@ -2,6 +2,7 @@ using Kelvory.Engine.Input;
 using Kelvory.Engine.Ui;
 using Kelvory.Game.Areas.Panels;
 using Kelvory.Game.BattleModes.Campaign;
+using Kelvory.Game.Config;
 using Kelvory.Game.Home.Labels;
 using Kelvory.Game.Home.Popups;
 using Kelvory.Game.Tests.Areas.Panels;
@@ -46,12 +47,21 @@ public class PassingMessageTests : PanelTest
     }
 
     [Fact]
-    public void The_hint_on_leaving_goes_when_a_window_opens()
+    public void What_the_home_screen_says_goes_when_a_window_opens()
     {
         Press(Key.Escape);
         Frames(5);
         Assert.Contains("Esc", Toast);
+        Click(Lobby.btnSetting);
+        Frames(3);
+        Assert.Null(Toast);
 
+        Settle();
+        Press(Key.Escape);
+        Play(1.2);
+        Click(Lobby.btnBattle);
+        Frames(3);
+        Assert.Equal(LanguageConfig.Format("战斗开启条件", 5), Toast);
         Click(Lobby.btnSetting);
         Frames(3);
         Assert.Null(Toast);

@@ -75,7 +75,7 @@ public class ShortageTests : ShopTest
     {
         var offer = Lack<CoinExchangePanel>(1005, 10);
         Tap(offer.getBtn);
-        Assert.Equal(UIBase.LL("商城开启条件"), Toast);
+        Assert.Equal(LanguageConfig.Format("商城开启条件", 3), Toast);
         Open(E_unlock.引导_经理抽奖);
         Enter<Panel_Shop>(offer.getBtn);
     }

@@ -1,4 +1,3 @@
-using Kelvory.Game.Config;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 
@@ -36,7 +35,7 @@ public abstract class HomeButton(E_unlock feature)
     /// </summary>
     protected virtual bool WaitsInBar => false;
 
-    /// <summary>The key of the toast that says how to open the feature.</summary>
+    /// <summary>The key of the toast that says how to open the feature; {0} is the home level.</summary>
     protected virtual string ClosedTip => "功能未解锁";
 
     /// <summary>What must hold, besides the feature, for the button to show.</summary>
@@ -73,6 +72,6 @@ public abstract class HomeButton(E_unlock feature)
         if (Unlocks.CheckForceOpen(feature))
             Enter();
         else
-            UIManager.It.ShowTips(LanguageConfig.Get(ClosedTip));
+            Unlocks.ShowClosedTip(feature, ClosedTip);
     }
 }

@@ -63,7 +63,7 @@ public sealed class AreaHeadContent : Component
     private static void TapWhileLocked(Area area)
     {
         if (Of(SaveMgr.It.mainFactory, area.AreaID) is { Kind: Step.NeedsHomeLevel } status)
-            UIManager.It.ShowTips(LanguageConfig.Format("需要家园达到", status.Need), TipSeconds);
+            UIManager.It.ShowTips(LanguageConfig.Format("需要家园达到", status.Need), TipSeconds)?.MakeWayForWindows();
         else
             area.OnClick();
     }

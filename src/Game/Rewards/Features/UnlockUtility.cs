@@ -66,6 +66,15 @@ public sealed partial class UnlockUtility
         CheckForceOpen(type)
         || (!LockForce.Contains(type) && MyDictionary.TryGetValue(type, out var condition) && condition.CanHold);
 
+    /// <summary>Says in a toast how a closed feature opens.</summary>
+    /// <param name="feature">The feature.</param>
+    /// <param name="key">The key of the text, in which {0} is the home level that the feature needs.</param>
+    public void ShowClosedTip(E_unlock feature, [LanguageKey] string key)
+    {
+        int? level = MyDictionary.GetValueOrDefault(feature).ValueOf(ECondition.家园星级);
+        UIManager.It.ShowTips(LanguageConfig.Format(key, level ?? 0))?.MakeWayForWindows();
+    }
+
     /// <summary>Opens the feature permanently.</summary>
     public void SetForceUnlock(E_unlock type)
     {

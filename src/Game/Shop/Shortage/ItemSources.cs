@@ -25,7 +25,7 @@ public static class ItemSources
         if (ShopCtrl.IsOpen(source.Feature))
             UIManager.It.OpenOverHome(source.Open).Forget();
         else
-            UIManager.It.ShowTips(LanguageConfig.Get(source.ClosedTip));
+            GameApp.GetUtility<UnlockUtility>().ShowClosedTip(source.Feature, source.ClosedTip);
     }
 
     private static Source? SourceOf(int resourceJump) => resourceJump switch

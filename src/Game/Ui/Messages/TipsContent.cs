@@ -35,6 +35,10 @@ public sealed class TipsContent : Component
     /// <summary>Rises from the middle of its parent and stays for game time, so a fast battle shortens it.</summary>
     public void ShowInBattle(string tips, float time) => RiseAndGo(tips, time, Clock.Scaled).Forget();
 
+    /// <summary>Makes the toast disappear as soon as a window opens, whose title it would cover.</summary>
+    public void MakeWayForWindows() => Life.Listen<Action<UIPanel>>(
+        one => UIPanel.OnAnyOpenBegin += one, one => UIPanel.OnAnyOpenBegin -= one, _ => Object.Destroy());
+
     private void Appear(string tips, float height, float alpha)
     {
         Object.LocalPosition = new Vector2(0, height);

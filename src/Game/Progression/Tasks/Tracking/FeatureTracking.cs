@@ -31,15 +31,17 @@ internal static class FeatureTracking
         Shop = -10,
     }
 
+    private static UnlockUtility Unlocks => GameApp.GetUtility<UnlockUtility>();
+
     public static void Go(int target, E_taskTemplate template, int managerId)
     {
         EventManager.instance.Raise(new TaskSelectPanel.Event_hideContent());
         if (WayTo((Target)target, template, managerId) is not { } way)
             Log.Error($"要追踪的功能未实现 {target}   {(int)template}");
-        else if (GameApp.GetUtility<UnlockUtility>().CheckForceOpen(way.Feature))
+        else if (Unlocks.CheckForceOpen(way.Feature))
             way.Enter();
         else
-            UIManager.It.ShowTips(LanguageConfig.Get(way.ClosedTip));
+            Unlocks.ShowClosedTip(way.Feature, way.ClosedTip);
     }
 
     private static Way? WayTo(Target target, E_taskTemplate template, int managerId) => target switch
