@@ -23,10 +23,16 @@ public sealed class Battle_dam_txt : Component
     /// <summary>A number makes way for others by moving up by at most so many lines, or is not shown.</summary>
     private const int MostLinesUp = 2, MostLinesUpIfMajor = 4;
 
-    private const float LineHeight = 27;
+    private const float LineHeight = 36;
 
-    /// <summary>Two heroes' numbers that are nearer to each other overlap, though the field is drawn spread.</summary>
-    private static readonly Vector2 Room = new(84, 26);
+    /// <summary>The height of the digits with their outline, less what the field is drawn spread.</summary>
+    private const float TextHeight = 18;
+
+    /// <summary>From this age on a number is so small that others need not avoid it.</summary>
+    private const float LargeSeconds = .44f;
+
+    /// <summary>How far apart the moments are at which two numbers are compared.</summary>
+    private const float GlanceSeconds = .05f;
 
     private static readonly Color Healing = Color.Parse("#c8ff51"), Skill = Color.Parse("#Fad344"),
         Critical = Color.Parse("#ec566e");
@@ -43,6 +49,9 @@ public sealed class Battle_dam_txt : Component
     private float size;
     private float age;
 
+    /// <summary>Width and height of text and mark, at a scale of 1.</summary>
+    private Vector2 extent;
+
     /// <summary>It tells of a skill, a heal or a critical hit. Plain hits give way to it.</summary>
     private bool isMajor;
 
@@ -57,46 +66,34 @@ public sealed class Battle_dam_txt : Component
         (age, size, isMajor) = (0, e.hitsHero ? 1 : SoldierScale, e.isSkill || e.isCir);
         origin = e.pos with { Y = e.top + Clearance * size };
         aside = FieldZoom.AsideOf(e.pos, e.isEnemy);
-        if (!FindRoom())
-        {
-            Despawn();
-            return;
-        }
-
         cir_img.Object.Active = e.isCir;
         (dam_txt.Text, dam_txt.Color) = Describe(e);
-        Pose(0, 0, 1);
+        extent = new(dam_txt.TextSize.X + (e.isCir ? cir_img.Box.Size.X : 0), TextHeight);
+        if (FindRoom(mayHideHeroes: e.hitsHero))
+            Pose();
+        else
+            Despawn();
     }
 
     // Without tweens: a skill raises dozens of numbers in one frame.
     protected override void OnUpdate()
     {
         age += Clocks.RealFrameTime * BattleModel.s_fight_speed;
-        if (age < RiseSeconds)
-        {
-            float rise = OutQuad(age / RiseSeconds);
-            Pose(rise * aside, rise * PeakHeight, float.Lerp(1, PeakScale, rise));
-        }
-        else if (age < RiseSeconds + FadeSeconds)
-        {
-            float fade = OutQuad((age - RiseSeconds) / FadeSeconds);
-            Pose(aside, float.Lerp(PeakHeight, EndHeight, fade), float.Lerp(PeakScale, 0, fade));
-        }
+        if (age < RiseSeconds + FadeSeconds)
+            Pose();
         else
-        {
             Despawn();
-        }
     }
 
     private static float OutQuad(float share) => share * (2 - share);
 
     private void Despawn() => GameApp.GetUtility<PoolUtility>().Despawner(this);
 
-    private bool FindRoom()
+    private bool FindRoom(bool mayHideHeroes)
     {
         for (int line = 0; line <= (isMajor ? MostLinesUpIfMajor : MostLinesUp); line++)
         {
-            if (FindCovered(plainToo: !isMajor) == null)
+            if (FindCovered(plainToo: !isMajor) == null && (mayHideHeroes || !HidesHero()))
             {
                 while (FindCovered(plainToo: true) is { } plain)
                     plain.Despawn();
@@ -109,26 +106,56 @@ public sealed class Battle_dam_txt : Component
         return false;
     }
 
-    /// <summary>A number that rises to about the same position at about the same time.</summary>
+    /// <summary>A number that this one would overlap on its way.</summary>
     private Battle_dam_txt? FindCovered(bool plainToo)
     {
         var siblings = Object.Parent!.Children;
         for (int i = 0; i < siblings.Count; i++)
         {
-            if (siblings[i].Get<Battle_dam_txt>() is { age: < RiseSeconds } other && other != this
-                && (plainToo || other.isMajor) && IsClose(other))
+            if (siblings[i].Get<Battle_dam_txt>() is { } other && other != this
+                && (plainToo || other.isMajor) && Meets(other))
                 return other;
         }
 
         return null;
     }
 
-    private bool IsClose(Battle_dam_txt other)
+    private bool Meets(Battle_dam_txt other)
     {
-        var distance = origin - other.origin + new Vector2(aside - other.aside, 0);
-        return Vector2.LessThanAll(Vector2.Abs(distance), Room * (size + other.size) / 2);
+        for (float later = 0; other.age + later < LargeSeconds; later += GlanceSeconds)
+        {
+            if (AreaAt(later).Overlaps(other.AreaAt(other.age + later)))
+                return true;
+        }
+
+        return false;
     }
 
-    private void Pose(float right, float up, float scale) =>
-        (Object.Position, Object.LocalScale) = (origin + new Vector2(right, up), new(scale * size));
+    /// <summary>Whether it would lie over the head of a living hero when it is largest.</summary>
+    private bool HidesHero()
+    {
+        var area = AreaAt(RiseSeconds);
+        return GameApp.GetSystem<FightSystem>().fighters.Exists(
+            fighter => fighter is { isHero: true, isDead: false } && area.Overlaps(fighter.Control.Look.Head));
+    }
+
+    private Rect AreaAt(float age)
+    {
+        var (position, scale) = PoseAt(age);
+        return Rect.Around(position, extent * scale);
+    }
+
+    private (Vector2 Position, float Scale) PoseAt(float age)
+    {
+        float rise = OutQuad(Math.Min(age / RiseSeconds, 1));
+        float fade = OutQuad(Math.Max((age - RiseSeconds) / FadeSeconds, 0));
+        var way = new Vector2(rise * aside, rise * PeakHeight + fade * (EndHeight - PeakHeight));
+        return (origin + way, float.Lerp(1, PeakScale, rise) * (1 - fade) * size);
+    }
+
+    private void Pose()
+    {
+        var (position, scale) = PoseAt(age);
+        (Object.Position, Object.LocalScale) = (position, new(scale));
+    }
 }

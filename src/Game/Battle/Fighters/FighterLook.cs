@@ -20,6 +20,9 @@ public sealed class FighterLook : Component
     /// <summary>Small monsters that fight alone are drawn at least so tall, or soldiers would hide them.</summary>
     private const float LeastHeroHeight = 72;
 
+    /// <summary>Half the width of a hero's head.</summary>
+    private const float HalfHead = 30;
+
     /// <summary>The size of every unit in the boat show.</summary>
     private const float ShowSize = .5f;
 
@@ -49,6 +52,9 @@ public sealed class FighterLook : Component
 
     /// <summary>The middle of the figure, in the scene.</summary>
     public Vector2 Centre => (Feet + Top) / 2;
+
+    /// <summary>The upper half of the figure, in the scene.</summary>
+    public Rect Head => new(Centre - new Vector2(HalfHead, 0), Top + new Vector2(HalfHead, 0));
 
     private static PoolUtility Pools => GameApp.GetUtility<PoolUtility>();
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Battle;
@@ -118,6 +119,43 @@ public class BattleHudTests : BattleScreenTest
 
         var numbers = Shown<Battle_dam_txt>(UI).OrderBy(number => number.Object.Position.Y);
         Assert.Equal(["-5.00K", "-1.00K", "-1.00K"], numbers.Select(number => number.dam_txt.Text));
+    }
+
+    [Fact]
+    public void Numbers_of_hits_in_a_row_do_not_cover_each_other_while_they_rise()
+    {
+        Own(homeLevel: 1, 1);
+        Enter();
+        StartEndlessFight();
+        int most = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            // At ever longer intervals, of one to five frames.
+            if (frame is 0 or 1 or 3 or 6 or 10 or 15 or 30 or 32 or 36 or 41)
+                Hero(1).BeHitPlainly(1000, byHero: true);
+            Frames(1, FrameSeconds);
+            var areas = Shown<Battle_dam_txt>(UI).Where(number => number.Object.LocalScale.X > .8f)
+                .Select(number => Rect.Around(number.Object.Position, new Vector2(60, 16) * number.Object.LocalScale))
+                .ToList();
+            most = Math.Max(most, areas.Count);
+            Assert.DoesNotContain(areas, one => areas.Exists(other => other != one && other.Overlaps(one)));
+        }
+
+        Assert.True(most > 1, "Most numbers were left out.");
+    }
+
+    [Fact]
+    public void The_number_over_a_soldier_rises_past_a_hero()
+    {
+        Own(homeLevel: 1, 1);
+        Enter("43230|46230,41230,4");
+        StartEndlessFight();
+        var (hero, soldier) = (Hero(1).Control, Rules.fighters.First(one => !one.isHero));
+        soldier.fighter.Position = hero.Object.Position - new Vector2(0, 90);
+        soldier.BeHit(BattleSkillScriptObject.E_buff.none, 0, false, 5000, false, beSkillHit: true,
+            BattleSkillScriptObject.E_hit_effect.普通, false);
+        Play(.3);
+        Assert.True(Shown<Battle_dam_txt>(UI).Single().Object.Position.Y > hero.Look.Top.Y);
     }
 
     [Fact]
