@@ -3,7 +3,6 @@ using Kelvory.Game.BattleModes.Results;
 using Kelvory.Game.Managers.Widgets;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
-using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Ui.Items;
 
 namespace Kelvory.Game.Managers.Windows;
@@ -66,7 +65,6 @@ public sealed class NewInstructorAutoPopopContent : UIPanelModule, IGuideTargets
         stage.ScaleTo(.2f, PopSeconds).From().Ease(Ease.OutBack).OnRealTime();
         iconTable.Perform();
         confetti.Restart();
-        audio_controller.Instance.Play("ui_box_rare");
     }
 
     public void ShowSample() => Draw(currentInstructorId = 14);
