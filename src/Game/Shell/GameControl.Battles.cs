@@ -38,12 +38,14 @@ public sealed partial class GameControl
     }
 
     /// <summary>Back to the base: its speed, its music, and its home screen unless a window covers that.</summary>
-    public void ExitBattle_enterFactory()
+    /// <param name="hasResult">Whether a result window opens, whose jingle takes the place of the music.</param>
+    public void ExitBattle_enterFactory(bool hasResult = false)
     {
         if (!UIPanelStack.It.HasFullScreenWindow)
             UIManager.It.lobbyContent.Panel.Object.Active = true;
         BattleModel.s_fight_speed = 1;
-        audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);
+        if (!hasResult)
+            audio_controller.Instance.PlayBgmByType(audio_controller.E_bg_type.factory);
     }
 
     public void EnterBattleAndOpenIdle() =>

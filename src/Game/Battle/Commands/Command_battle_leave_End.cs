@@ -34,7 +34,7 @@ public sealed class Command_battle_leave_End : Command
                 break;
             case E_battleMapType.arena_fight:
                 GameApp.GetSystem<ArenaSystem>().Fight_back(isWin);
-                GameControl.It.ExitBattle_enterFactory();
+                GameControl.It.ExitBattle_enterFactory(hasResult: true);
                 break;
             case E_battleMapType.tower:
                 if (isWin)
@@ -64,6 +64,6 @@ public sealed class Command_battle_leave_End : Command
     {
         if (GameApp.GetSystem<GuideSystem>()._guideShow)
             await Wait.Seconds(TutorialDelay);
-        GameControl.It.ExitBattle_enterFactory();
+        GameControl.It.ExitBattle_enterFactory(hasResult: true);
     }
 }

@@ -19,7 +19,7 @@ public sealed class Command_battle_leave_notEnd : Command
                 break;
             case E_battleMapType.arena_fight:
                 GameApp.GetSystem<ArenaSystem>().Fight_back(isWin: false);
-                GameControl.It.ExitBattle_enterFactory();
+                GameControl.It.ExitBattle_enterFactory(hasResult: true);
                 break;
             default:
                 GameControl.It.ExitBattle_enterFactory();
