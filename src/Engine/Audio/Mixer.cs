@@ -10,7 +10,7 @@ public sealed class Mixer : IDisposable
     public const int Rate = 48000;
 
     /// <summary>More effects at once are only noise: the oldest makes room.</summary>
-    private const int MostVoices = 8;
+    private const int MostVoices = 16;
 
     private readonly Lock guard = new();
     private readonly List<Voice> voices = [];
