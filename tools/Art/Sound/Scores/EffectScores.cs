@@ -25,14 +25,6 @@ public static class EffectScores
         new Sfx("ui_tab", SfxKind.Interface, 2)
             .Strike(Material.Wood, "a5", 0, .7)
             .Strike(Material.Wood, "a4", .012, .5),
-        new Sfx("ui_tips", SfxKind.Interface, 2)
-            .Tone(0, .09, 420, 640, .3, .01)
-            .Strike(Material.Bar, "a5 | g5", .05, .5),
-        new Sfx("ui_talk", SfxKind.Interface, 3).Louder(-1)
-            .Strike(Material.Wood, "e4 g4 d4 | g4 a4 e4 | d4 e4 g4", 0, .8, .065),
-        new Sfx("ui_page", SfxKind.Interface, 2).Louder(1)
-            .Noise(0, .24, 450, 1400, .5, .8, .08)
-            .Noise(.18, .1, 1100, 500, .6, .8, .005),
         new Sfx("ui_wheel_tick", SfxKind.Interface, 3).Louder(-2).Hit(Material.Wood, 1050),
     ];
 
