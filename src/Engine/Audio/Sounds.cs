@@ -38,6 +38,13 @@ public static class Sounds
         return (file?.Length ?? 0) / (float)Mixer.Rate;
     }
 
+    /// <summary>Decodes a long effect ahead of its first use. Without a device there is nothing to do.</summary>
+    public static void Prepare(string name)
+    {
+        if (Mixer.Current != null && Recordings.Get(name) is { } recording)
+            Array.ForEach(recording.Files, file => Decode(file));
+    }
+
     /// <summary>Plays the effect once, in another of its variants each time.</summary>
     /// <param name="name">Its name in the list of sounds.</param>
     /// <param name="delay">Real seconds until it begins.</param>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Kelvory.Game.BattleModes.Results;
 
 namespace Kelvory.Game.Shell.Loading;
 
@@ -33,6 +34,7 @@ public sealed class WarmUp : Component
         var (whole, frame) = (Stopwatch.StartNew(), Stopwatch.StartNew());
         try
         {
+            ResultSounds.Prepare();
             foreach (string address in Templates.Addresses.Where(IsForWindows).TakeWhile(HasTime))
             {
                 Templates.Load(address);
