@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kelvory.Game.Config;
 using Kelvory.Game.Managers.Exploration;
 using Kelvory.Game.Managers.Exploration.Windows;
@@ -69,6 +70,25 @@ public class ExplorationInPlayTests : HeroTest
         PlayUntil(() => map.levelContent.Object.Active, seconds: 4);
         Picture("explore-level");
         Assert.Empty(map.workingItems.Shown);
+    }
+
+    [Fact]
+    public void A_team_moves_as_long_as_it_walks()
+    {
+        Record.points[0].needTime = 10;
+        Camp.Plan(Record.points[0].id, [1], useAd: false);
+        var figure = OpenMap().Object.AllBelow<ExplorationTeamItem>(hidden: false).Single();
+
+        var (last, seconds) = (Pose(), 0f);
+        for (Frames(1, .1f); !Camp.HasRedpoint(); Frames(1, .1f))
+        {
+            seconds += .1f;
+            Assert.True(Pose() != last || last.Animation != "Walk", $"It marches on the spot after {seconds} s.");
+            Assert.InRange(seconds, 0, 60);
+            last = Pose();
+        }
+
+        (Vector2 Position, string Animation) Pose() => (figure.Object.LocalPosition, figure.skeleton.Animation);
     }
 
     [Fact]

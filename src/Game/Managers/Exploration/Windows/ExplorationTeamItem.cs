@@ -33,8 +33,11 @@ public sealed class ExplorationTeamItem : UIBase
         // The game clock counts whole seconds; the figure also moves between them.
         if (march.Now != second)
             (second, secondBegan) = (march.Now, Clocks.RealNow);
-        float between = (float)Math.Min(1, Clocks.RealNow - secondBegan) / Math.Max(1, working.onceTime);
-        float done = Math.Min(1, march.Progress + between);
+        double between = Math.Min(1, Clocks.RealNow - secondBegan);
+        // A team turns and arrives when its last second is over, so its way back runs a second late.
+        if (working.isBack)
+            between--;
+        float done = Math.Clamp(march.Progress + (float)between / Math.Max(1, working.onceTime), 0, 1);
         Object.LocalPosition = target * float.Lerp(Margin, 1 - Margin, working.isBack ? 1 - done : done);
         Object.LocalScale = new Vector2(target.X < 0 != working.isBack ? -1 : 1, 1);
         string motion = march.IsWalking ? "Walk" : "Attack";
