@@ -1,6 +1,7 @@
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Storage;
 using Kelvory.Engine.Ui.Controls;
+using Kelvory.Game.Activities.RandomBonus;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
@@ -34,7 +35,8 @@ public sealed class QuickClickTests : HomeTest
     [Fact]
     public void They_open_the_same_window_and_close_no_more_than_that()
     {
-        var buttons = ButtonsOnTop();
+        // The offers of a random bonus come and go.
+        var buttons = ButtonsOnTop().FindAll(button => button.Object.GetAbove<RandomBuff>() == null);
         Assert.True(buttons.Count > 20, $"The home screen has only {buttons.Count} buttons.");
         foreach (var button in buttons)
         {
