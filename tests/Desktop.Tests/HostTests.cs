@@ -1,4 +1,6 @@
 using System.Numerics;
+using Kelvory.Desktop.Diagnostics;
+using Kelvory.Engine;
 using Microsoft.Extensions.Time.Testing;
 
 namespace Kelvory.Desktop.Tests;
@@ -48,6 +50,25 @@ public class HostTests
     }
 
     [Fact]
+    public void An_error_output_on_a_full_disk_does_not_stop_the_log()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var terminal = Console.Error;
+        Console.SetError(new FullDisk());
+        try
+        {
+            using (var log = new LogFile(folder.FullName, TimeProvider.System))
+                Log.Warning("A warning.");
+            Assert.Contains("A warning.", File.ReadAllText(Path.Combine(folder.FullName, "log.txt")));
+        }
+        finally
+        {
+            Console.SetError(terminal);
+            folder.Delete(recursive: true);
+        }
+    }
+
+    [Fact]
     public void Only_one_game_at_a_time_gets_a_folder()
     {
         var folder = Directory.CreateTempSubdirectory();
@@ -70,4 +91,9 @@ public class HostTests
     [InlineData("--play")]
     public void A_command_line_that_makes_no_sense_is_refused(string line) =>
         Assert.NotEmpty(GameCommand.Create(_ => 0).Parse(line.Split(' ')).Errors);
+
+    private sealed class FullDisk : StringWriter
+    {
+        public override void WriteLine(string? value) => throw new IOException("No space left on device");
+    }
 }

@@ -1,3 +1,4 @@
+using Kelvory.Desktop.Diagnostics;
 using Kelvory.Engine;
 using Kelvory.Engine.Input;
 using SDL;
@@ -21,7 +22,7 @@ internal static unsafe class SystemServices
     /// <summary>Tells the player something in a box of the system; works without the game's window.</summary>
     public static void Alert(string text)
     {
-        Console.Error.WriteLine(text);
+        Terminal.WriteError(text);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Window.Title, text, null);
     }
 
