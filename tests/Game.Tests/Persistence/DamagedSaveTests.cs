@@ -67,6 +67,8 @@ public class DamagedSaveTests : PlayTest
                 failures.Add($"{damage.Path} = {damage.Json ?? "missing"}: {failure}");
         }
 
+        // What lacks a field is complete only once it is saved again, and every test ends with a look at that.
+        Start(sound.ToJsonString(), place);
         Assert.True(failures.Count == 0, string.Join('\n', failures));
     }
 
