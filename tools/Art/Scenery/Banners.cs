@@ -49,7 +49,7 @@ public static class Banners
         }
 
         pen.Mark("M0,330Q450,274 900,330V420H0Z", "#f3dcab");
-        Fighter(pen, "warrior_1", 430, 392, motion: "attack");
+        Fighter(pen, "warrior_1", 450, 392, motion: "attack");
         Fighter(pen, "guard_2", 640, 392, left: true);
         return pen.ToString();
     }
