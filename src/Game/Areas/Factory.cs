@@ -35,8 +35,8 @@ public sealed partial class Factory : Component
     private readonly List<int> upgrading = [];
     private readonly StatusBar_dynamic.Event_flush_statusBar_show_num incomeNews =
         new() { flag = Const.StatusIncomekey };
+    private readonly Shown<double> shownIncome = new();
     private Area[] _machines = [];
-    private SystemLanguage incomeLanguage;
 
     /// <summary>Null before the base is entered and during a change of era.</summary>
     public static Factory? It { get; private set; }
@@ -200,10 +200,9 @@ public sealed partial class Factory : Component
     private void AnnounceIncome()
     {
         double total = IncomeUtil.GetAllMachineIncome_PerMin(Data, calc_boost: true);
-        var language = LanguageConfig.CurrentLanguage;
-        if (incomeNews.showStr == null || total != incomeNews.showNum || language != incomeLanguage)
+        if (shownIncome.Changes(total))
         {
-            (incomeNews.showNum, incomeLanguage) = (total, language);
+            incomeNews.showNum = total;
             incomeNews.showStr = NumberSuffix.GetDoubleString(total) + LanguageConfig.GetFull("每分钟");
         }
 
