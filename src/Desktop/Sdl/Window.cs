@@ -100,7 +100,7 @@ internal sealed unsafe class Window : IDisposable
     }
 
     /// <summary>
-    /// The wanted size, shrunk if the desktop has no room for it; by default the picture's at nine tenths of the height.
+    /// The wanted size, shrunk if the desktop has no room for it; by default the picture at nine tenths of its height.
     /// </summary>
     private static (int Width, int Height) FittingSize((int Width, int Height)? wanted)
     {
@@ -113,8 +113,8 @@ internal sealed unsafe class Window : IDisposable
             return ((int)(width * share), (int)(height * share));
         }
 
-        height = free.h * 9 / 10 / 16 * 16;
-        return ((int)MathF.Round(height * Screen.Size.X / Screen.Size.Y), height);
+        int fitting = free.h * 9 / 10 / 16 * 16;
+        return ((int)MathF.Round(fitting * Screen.Size.X / Screen.Size.Y), fitting);
     }
 
     // Not HasFlag, which leaves garbage in a debug build.

@@ -66,7 +66,7 @@ public sealed class Particles : Drawable
     /// <summary>Switches the attractor off and on.</summary>
     public bool Attracts { get; set; } = true;
 
-    /// <summary>True from <see cref="Play"/> to the last particle or <see cref="Stop"/>.</summary>
+    /// <summary>True from <see cref="Play"/> until the last particle is born, or <see cref="Stop"/>.</summary>
     public bool IsPlaying { get; private set; }
 
     /// <summary>How many particles live.</summary>

@@ -28,7 +28,7 @@ public static class Banners
     private static void Fighter(Ink pen, string who, double x, double y, bool left = false, string motion = "") =>
         pen.Put(MapPeople.Draw(who, motion, .3), x, y, 1, left);
 
-    /// <summary>A ring of stone rows full of flags; two soldiers measure each other. The left is free for texts.</summary>
+    /// <summary>A ring of stone rows full of flags; two soldiers fight. The left is free for texts.</summary>
     private static string Arena()
     {
         var pen = Sky("#6cc8f5", "#d4f3ff", "#e9c98f");

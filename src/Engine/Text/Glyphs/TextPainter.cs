@@ -17,8 +17,8 @@ internal sealed class TextPainter
     private const float ShiftsOfSmall = 3;
 
     /// <summary>
-    /// Lends a decimal point its outline. The point's own leaves a gap between the digits, in which a bright background
-    /// looks like the second dot of a colon.
+    /// A decimal point is drawn with the outline of a colon. Its own leaves a gap between the digits, in which a bright
+    /// background looks like a second dot.
     /// </summary>
     private static readonly Rune Colon = new(':');
 
@@ -94,7 +94,8 @@ internal sealed class TextPainter
     }
 
     private static bool IsDecimalPoint(ReadOnlySpan<Letter> letters, int index) =>
-        letters[index].Character.Value == '.' && index + 1 < letters.Length && Rune.IsDigit(letters[index + 1].Character);
+        letters[index].Character.Value == '.'
+        && index + 1 < letters.Length && Rune.IsDigit(letters[index + 1].Character);
 
     private static Vector2 OnPixel(Vector2 local, in Matrix3x2 toPixels)
     {

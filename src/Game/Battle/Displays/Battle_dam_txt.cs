@@ -25,7 +25,7 @@ public sealed class Battle_dam_txt : Component
 
     private const float LineHeight = 36;
 
-    /// <summary>The height of the digits with their outline, less what the field is drawn spread.</summary>
+    /// <summary>The height of the digits with their outline, on the field, which is drawn stretched.</summary>
     private const float TextHeight = 18;
 
     /// <summary>From this age on a number is so small that others need not avoid it.</summary>

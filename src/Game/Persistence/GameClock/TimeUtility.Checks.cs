@@ -151,8 +151,8 @@ public sealed partial class TimeUtility
     }
 
     /// <summary>
-    /// Draws the window on top again when the day, a season, a boost or a membership has turned. It may offer or promise
-    /// what no longer holds. Those below are drawn when they come to the top.
+    /// Draws the window on top again when the day, a season, a boost or a membership has turned. It may offer or
+    /// promise what no longer holds. Those below are drawn when they come to the top.
     /// </summary>
     private void ShowTurn()
     {

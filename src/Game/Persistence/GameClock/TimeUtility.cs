@@ -150,7 +150,8 @@ public sealed partial class TimeUtility
         long device = SecondsOf(DeviceNow - timeOffset);
         if (device - currentTime > TimeMark.LongestSetBack)
             Save.longAbsenceBegunAt = currentTime;
-        // A clock that goes far ahead looks like an absence, except to a game that was begun under it.
+        // A clock that goes far ahead looks like a long absence, and when it is right again, it shows a time after the
+        // beginning of that. A game in its first day may have begun while the clock was ahead.
         bool canBeRight = Save.task_history_loginNum <= 1
             || (Save.longAbsenceBegunAt != 0 && device >= Save.longAbsenceBegunAt);
         long last = Math.Max(currentTime, TimeMark.Earliest);

@@ -17,7 +17,7 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
     /// <summary>From this length on, a timed step shows its text only for the first seconds.</summary>
     private const float LongWaitSeconds = 8, LongWaitTalkSeconds = 3;
 
-    /// <summary>How long a window that celebrates something is seen without the step. It can be clicked meanwhile.</summary>
+    /// <summary>How long a window that celebrates something is seen, and can be clicked, without the step.</summary>
     private const float DebutSeconds = 1;
 
     private const float FadeSeconds = .3f;

@@ -79,6 +79,6 @@ public sealed partial class MailView : UIPanelModule, StatusBar_dynamic.IStatusB
     /// <summary>The finished mails have been deleted.</summary>
     public sealed class Event_deleteAllMail : BaseEvent;
 
-    /// <summary>A mail lies on top of the mailbox.</summary>
+    /// <summary>A new mail is in the mailbox.</summary>
     public sealed class Event_arrived : BaseEvent;
 }

@@ -34,7 +34,8 @@ public sealed class ExplorationTeamItem : UIBase
         if (march.Now != second)
             (second, secondBegan) = (march.Now, Clocks.RealNow);
         double between = Math.Min(1, Clocks.RealNow - secondBegan);
-        // A team turns and arrives when its last second is over, so its way back runs a second late.
+        // The result is decided only when the last second before it has passed, so the way back begins and ends a
+        // second late.
         if (working.isBack)
             between--;
         float done = Math.Clamp(march.Progress + (float)between / Math.Max(1, working.onceTime), 0, 1);
