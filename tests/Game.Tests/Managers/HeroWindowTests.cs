@@ -1,3 +1,4 @@
+using Kelvory.Engine.Audio;
 using Kelvory.Engine.Input;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Areas.Panels;
@@ -75,7 +76,10 @@ public class HeroWindowTests : HeroTest
         var list = Use<InstrtuctorContent>(Lobby.btnInstructor);
         var detail = Use<InstructorDetailContent>(list.Guide_btn!);
         Picture("hero-unowned");
+        int fanfares = 0;
+        Sounds.Played += sound => fanfares += sound == "ui_box_rare" ? 1 : 0;
         var popup = Use<NewInstructorAutoPopopContent>(detail.upgradeBtn);
+        Assert.Equal(1, fanfares);
         Picture("hero-new");
         Use<InstructorDetailContent>(popup.Panel.ExitBtns[0]!);
         Assert.Equal("Lv.1/20", detail.levelT.Text);

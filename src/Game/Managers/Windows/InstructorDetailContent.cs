@@ -7,6 +7,7 @@ using Kelvory.Game.Progression.Tasks;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Audio;
 using Kelvory.Game.Ui.Buttons;
 using Kelvory.Game.Ui.Properties;
 using static Kelvory.Game.Managers.InstructorUtil;
@@ -209,7 +210,9 @@ public sealed class InstructorDetailContent : UIPanelModule, ITargets, IGuideTar
     {
         if (!IsOwned(instructorId))
         {
-            Unlock(Home, instructorId);
+            // No chest has sounded its fanfare for this hero.
+            if (Unlock(Home, instructorId))
+                audio_controller.Instance.Play("ui_box_rare");
             RefreshView();
         }
         else if (CanUpgrade(Home, instructorId, out _) == CanUpgradeResult.RankLimit)
