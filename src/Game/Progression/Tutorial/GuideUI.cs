@@ -58,8 +58,6 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
 
     public override void OnInit()
     {
-        // In front of the talk box, which at the foot of the screen may leave no room for the hand.
-        spotlight.finger_trans.Object.Parent = Object;
         spotlight.guide_click_box_btn.Clicked += () => c_click_box(false);
         all_scene_click.Clicked += c_click_anywhere;
         skipBtn.Clicked += c_debug_close_and_stop_guide;
