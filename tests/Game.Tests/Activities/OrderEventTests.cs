@@ -8,6 +8,7 @@ using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Tests.BaseMap.Orders;
+using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Activities;
 
@@ -66,6 +67,12 @@ public sealed class OrderEventTests : OrdersPlayTest
             Tap(window.togs[tab]);
             Play(1, 10);
             Picture($"event-{tab}");
+            var list = window.tog2Panels[tab].itemList;
+            list.ShowIndexInScreen(1);
+            var place = list.RT.AnchoredPosition;
+            UIPanelStack.It.RefreshStackTopPanel();
+            Assert.Equal(place, list.RT.AnchoredPosition);
+            list.ShowIndexInScreen(0);
         }
 
         var free = window.tog2Panels[3].itemList.m_InstantiateItems[0].GO.Get<IndentActiveShopListItem>()!;

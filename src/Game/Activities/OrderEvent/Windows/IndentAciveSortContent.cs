@@ -7,7 +7,7 @@ public sealed class IndentAciveSortContent : IndentActivePage
 
     public override void RefreshView()
     {
-        itemList.InitDatas(system.GetData()?.items ?? []);
+        List(system.GetData()?.items ?? []);
         myItem.ShowPlayer(system.GetData());
     }
 

@@ -4,7 +4,7 @@ using Kelvory.Game.Ui.Lists;
 
 namespace Kelvory.Game.Activities.OrderEvent.Windows;
 
-/// <summary>A page of the order event's window. It binds its list anew at each refresh.</summary>
+/// <summary>A page of the order event's window.</summary>
 public abstract class IndentActivePage : UIBase
 {
     private const float SlideDistance = 800;
@@ -13,9 +13,14 @@ public abstract class IndentActivePage : UIBase
 
     public LoopGridLayout itemList = null!;
 
+    private List<object> listed = [];
+
     protected static IndentActiveSystem system => GameApp.GetSystem<IndentActiveSystem>();
 
     protected static Table Tables => TableManager.It.table;
+
+    /// <summary>Lets the next refresh begin at the start of the list.</summary>
+    public void Rewind() => listed = [];
 
     /// <summary>Lets the cells come in from the left, one after the other.</summary>
     public void SlideIn()
@@ -27,5 +32,17 @@ public abstract class IndentActivePage : UIBase
             cell.RT.AnchoredPosition = place - new Vector2(SlideDistance + cell.RT.Size.X / 2, 0);
             cell.RT.SlideXTo(place.X, SlideSeconds).Delay(order * SecondsBetweenCells).OnRealTime();
         }
+    }
+
+    /// <summary>Shows the records. The list stays where it is if it holds them already, in this order.</summary>
+    /// <returns>Whether it was begun anew.</returns>
+    protected bool List(IEnumerable<object> records)
+    {
+        bool isNew = !records.SequenceEqual(listed);
+        if (isNew)
+            itemList.InitDatas(listed = [.. records]);
+        else
+            itemList.UpdateAllShow();
+        return isNew;
     }
 }

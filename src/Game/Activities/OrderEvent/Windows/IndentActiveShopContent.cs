@@ -5,10 +5,13 @@ public sealed class IndentActiveShopContent : IndentActivePage
 {
     private const float ScrollSeconds = .15f;
 
+    private int first;
+
     public override void RefreshView()
     {
-        itemList.InitDatas(Tables.IndentActive_Package);
-        if (Tables.IndentActive_Package.FindIndex(package => system.PurchasesLeft(package) > 0) is > 0 and var first)
+        int before = first;
+        first = Tables.IndentActive_Package.FindIndex(package => system.PurchasesLeft(package) > 0);
+        if ((List(Tables.IndentActive_Package) || first != before) && first > 0)
             itemList.ShowIndexInScreen(first, ScrollSeconds);
     }
 }

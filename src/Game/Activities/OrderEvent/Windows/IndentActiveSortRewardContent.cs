@@ -7,7 +7,7 @@ public sealed class IndentActiveSortRewardContent : IndentActivePage
 
     public override void RefreshView()
     {
-        itemList.InitDatas(Tables.IndentActive_RankReward);
+        List(Tables.IndentActive_RankReward);
         myItem.ShowPlayer(system.GetData());
     }
 }

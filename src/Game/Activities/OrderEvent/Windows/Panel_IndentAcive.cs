@@ -55,6 +55,8 @@ public sealed class Panel_IndentAcive : UIPanelModule, IGuideTargets, ISample
         tab = MilestoneTab;
         foreach (var (index, toggle) in togs.Index())
             toggle.SetQuietly(index == tab);
+        foreach (var page in tog2Panels)
+            page.Rewind();
     }
 
     public override void RefreshView()
@@ -75,6 +77,7 @@ public sealed class Panel_IndentAcive : UIPanelModule, IGuideTargets, ISample
     private void TurnTo(int index)
     {
         tab = index;
+        tog2Panels[tab].Rewind();
         RefreshView();
         tog2Panels[tab].SlideIn();
         if (tab != MilestoneTab)
