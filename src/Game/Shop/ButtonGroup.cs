@@ -2,6 +2,7 @@ using Kelvory.Engine.Input;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shell.Purchases;
+using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Shop;
@@ -35,9 +36,11 @@ public sealed class ButtonGroup : UIBase, IPointerHandler
         return btnFunc;
     }
 
-    public RewardAdsButton ShowAdsButton(RewardAdsButton.E_ad key, string name, Action? callback)
+    public RewardAdsButton ShowAdsButton(
+        RewardAdsButton.E_ad key, string name, Action? callback, Func<bool>? isAllowed = null)
     {
         ShowOnly(btnAds);
+        btnAds.IsAllowed = isAllowed;
         btnAds.Init(key, name, callback);
         return btnAds;
     }
@@ -56,7 +59,7 @@ public sealed class ButtonGroup : UIBase, IPointerHandler
         if (cfg.PayType.Contains(PayType.IAP))
             ShowIapButton(cfg.ID, callback);
         else if (cfg.PayType.Contains(PayType.IAA))
-            ShowAdsButton(adKey, name, callback);
+            ShowAdsButton(adKey, name, callback, () => ShopGoods.Allows(cfg));
         else if (cfg.PayType.Contains(PayType.Free))
             Show(name, callback);
     }

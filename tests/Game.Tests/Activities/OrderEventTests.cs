@@ -3,11 +3,15 @@ using Kelvory.Game.Activities.OrderEvent.Windows;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.Config;
 using Kelvory.Game.Core;
+using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Platform.Adverts;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shop.Goods;
 using Kelvory.Game.Tests.BaseMap.Orders;
+using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Panels;
 
 namespace Kelvory.Game.Tests.Activities;
@@ -84,6 +88,27 @@ public sealed class OrderEventTests : OrdersPlayTest
         Tap(Open().togs[2]);
         var mine = ((IndentAciveSortContent)window.tog2Panels[2]).myItem;
         Assert.Equal(("50", "0"), (mine.indexT.Text, mine.scoreT.Text));
+    }
+
+    [Fact]
+    public void An_advert_for_a_pack_pays_after_the_events_end_only_if_it_was_begun_before()
+    {
+        Begin(E_unlock.限时活动_订单积分);
+        SaveMgr.It.adFree.Value = false;
+        int cards = Items.GetCountByID(Const.TimeCardID);
+        var window = Open();
+        Tap(window.togs[3]);
+        Play(1, 10);
+        var pack = window.tog2Panels[3].itemList.m_InstantiateItems[1].GO.Get<IndentActiveShopListItem>()!;
+        Tap(pack.btnGroup);
+        Contest.GetData()!.end_time = Time.Ticks;
+        Play(TownCrier.Seconds + 1, 20);
+        Assert.Equal(cards + 15, Items.GetCountByID(Const.TimeCardID));
+
+        UI.Close<RewardResultContent>();
+        Play(1, 10);
+        Tap(pack.btnGroup);
+        Assert.False(SDK_Ads.It.IsShowing);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Ads;
 using Kelvory.Game.Shell.Analytics;
 using Kelvory.Game.Shop.Goods;
 
@@ -14,8 +15,9 @@ public sealed class EventPackGoods : ShopGoods
 
     public override bool Covers(int shopId) => PackageOf(shopId) != null;
 
+    /// <summary>An advert that was begun before the end of the event is still paid.</summary>
     public override string? Refusal(ShopData good) =>
-        !Contest.IsOpen ? LL("礼包_已结束")
+        !Contest.IsOpen && !SDK_Ads.It.IsPaying ? LL("礼包_已结束")
         : Contest.PurchasesLeft(PackageOf(good.ID)!) > 0 ? null
         : LL("售罄");
 

@@ -35,6 +35,9 @@ public sealed partial class RewardAdsButton : UIBase
 
     public Action? OnFailedCustomEvent { get; set; }
 
+    /// <summary>Asked before an advert is shown; it tells the player why not. Null allows every click.</summary>
+    public Func<bool>? IsAllowed { get; set; }
+
     public int LeftCount { get; private set; } = 1;
 
     public bool Cooldowning { get; private set; }
@@ -111,6 +114,8 @@ public sealed partial class RewardAdsButton : UIBase
             return;
         }
 
+        if (IsAllowed?.Invoke() == false)
+            return;
         SDKManager.LogClickAdsButton($"{ad_key}", canPlay: true);
         // A row of a list may stand for another offer by the time the advert is over.
         var (key, counter, pay) = (ad_key, daily_use_count_save_key, OnSeccessCustomEvent);
@@ -148,11 +153,19 @@ public sealed partial class RewardAdsButton : UIBase
     private async Task _delayBack(E_ad key, string counter, Action? pay)
     {
         SDK_Ads.It.IsPaying = true;
-        await Wait.Frames(2);
-        SDK_Ads.It.IsPaying = false;
-        GameApp.SendCommand(new Command_task_addValue { type = Command_task_addValue.E_countType.see_ad, value = 1 });
-        SaveMgr.It.dailyStats.Add(counter);
-        pay?.Invoke();
+        try
+        {
+            await Wait.Frames(2);
+            GameApp.SendCommand(
+                new Command_task_addValue { type = Command_task_addValue.E_countType.see_ad, value = 1 });
+            SaveMgr.It.dailyStats.Add(counter);
+            pay?.Invoke();
+        }
+        finally
+        {
+            SDK_Ads.It.IsPaying = false;
+        }
+
         SDKManager.LogAdsReward($"{key}");
         CloudSave.SaveAndUpload().Forget();
     }
