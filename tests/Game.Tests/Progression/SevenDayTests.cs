@@ -30,7 +30,9 @@ public class SevenDayTests : TaskTest
         CloseRewards();
         Assert.Equal([301, 302], Save.task7Day_getBox);
 
+        window.scrollRect.NormalizedPosition = default;
         Pass(TimeSpan.FromHours(12));
+        Assert.Equal(0, window.scrollRect.NormalizedPosition.Y);
         Click(window.Trans_7day_btns[1]);
         Assert.Equal("0/6", window.taskRows.Single(row => row.task.ID == 22).task_list_progress_txt.Text);
         Assert.Equal(-1, GameApp.SendCommand(new Command_task7day_checkOneDayTaskCanAward { day_index = 2 }));

@@ -57,7 +57,7 @@ public sealed class Task7DaySelectPanel : UIPanelModule, ISample
         EventManager.instance.AddListener<TaskSelectPanel.Event_hideContent>(_ => Panel.Close(), WhileOpen);
         EventManager.instance.AddListener<Event_flushDayShow>(_ => flushTabDayShow(), WhileOpen);
         EventManager.instance.AddListener<Task7DayList.Event_listTaskFinish>(_ => RefreshView(), WhileOpen);
-        GameClock.ListenToDayPassed(Announce, WhileOpen);
+        GameClock.ListenToDayPassed(DrawDays, WhileOpen);
         Announce();
     }
 
@@ -115,16 +115,20 @@ public sealed class Task7DaySelectPanel : UIPanelModule, ISample
             _flushShopShow();
         scrollRect.Stop();
         scrollRect.NormalizedPosition = Vector2.UnitY;
+        DrawDays();
+        _OnOpen_box();
+        _checkRed();
+        refresh_time_txt.Run(static () => SevenDayEvent.SecondsLeft);
+    }
+
+    private void DrawDays()
+    {
         foreach (var (index, day) in Trans_7day_btns.Index())
         {
             day._flushByStatus(index, !SevenDayEvent.IsOpen(index) ? E_btn_status.locked
                 : index == SelectedDay ? E_btn_status.selected
                 : E_btn_status.unlocked);
         }
-
-        _OnOpen_box();
-        _checkRed();
-        refresh_time_txt.Run(static () => SevenDayEvent.SecondsLeft);
     }
 
     private void _flushTaskShow()
