@@ -1,4 +1,5 @@
 using Kelvory.Engine.Input;
+using Kelvory.Engine.Text;
 using Kelvory.Game.Battle;
 using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.BattleModes.Campaign.Idle;
@@ -73,6 +74,9 @@ public class CampaignTests : BattleModeTest
         Await<HomeContent>();
         var next = OpenMap().road.Points.Single(point => point._mapId == 19);
         Assert.InRange(next.Object.Position.Y, 500, 1400);
+        RewardSystem.perMinIncoming = 1000;
+        UIPanelStack.It.RefreshStackTopPanel();
+        Assert.Contains("x2.00K", map.road.award_container.AllBelow<Label>(hidden: false).Select(label => label.Text));
 
         Click(map.startBtn);
         Await<BattleView>().Exit();

@@ -92,7 +92,11 @@ public sealed class Battle_map_select : HandOverWindow, IBackHandler, IGuideTarg
         Idle.Animate(WhileOpen);
     }
 
-    public override void RefreshView() => ShowCounters(Const.Jewelkey);
+    public override void RefreshView()
+    {
+        ShowCounters(Const.Jewelkey);
+        road.RefreshReward();
+    }
 
     public override void OnClose()
     {

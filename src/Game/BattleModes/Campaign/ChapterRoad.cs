@@ -41,6 +41,8 @@ public sealed class ChapterRoad : Component
     public Box infoPanel_bg = null!;
     public SceneObject award_container = null!;
 
+    private int infoStage;
+
     /// <summary>The points of the shown chapter, from the lowest up.</summary>
     public IEnumerable<Battle_map_level_point> Points => points.Shown;
 
@@ -80,6 +82,13 @@ public sealed class ChapterRoad : Component
         .Append(currentFightArrow_move_arrow.LocalMoveYTo(48, BobSeconds))
         .Forever().OnRealTime().During(life);
 
+    /// <summary>Shows the reward in the bubble again: its coins follow the income.</summary>
+    public void RefreshReward()
+    {
+        if (infoPanel_point.Object.Active)
+            _showInfo(infoStage, infoPanel_point.Object.Position - BubbleOffset);
+    }
+
     protected override void OnCreate() =>
         EventManager.instance.AddListener<Battle_map_level_point.EventBattleSelectShowPointInfo>(
             e => _showInfo(e.id, e.pos), Life);
@@ -98,6 +107,7 @@ public sealed class ChapterRoad : Component
 
     private void _showInfo(int id, Vector2 position)
     {
+        infoStage = id;
         Awards.Despawner(award_container);
         Awards.ParseAwardsForUI(Stages.Find(id)!.Award, award_container, IconScale);
         infoPanel_point.Object.Active = true;

@@ -27,6 +27,7 @@ public sealed class FactoryStatsContent : UIPanelModule, IBackHandler, ISample
 
     public override void RefreshView()
     {
+        incomeDetail.Refresh();
         totalIncomeT.Text = $"<sprite name=Income> {IncomeSources.PerMinute(IncomeSources.Total)}";
         var areas = AreaOverview.All();
         var (least, most) = AreaOverview.Extremes(areas);

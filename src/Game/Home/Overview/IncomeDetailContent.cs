@@ -16,6 +16,12 @@ public sealed class IncomeDetailContent
     public void Show()
     {
         root.Active = !root.Active;
+        Refresh();
+    }
+
+    /// <summary>Lists the boosts again if the box is shown.</summary>
+    public void Refresh()
+    {
         if (!root.Active)
             return;
         itemContent.Clear();
