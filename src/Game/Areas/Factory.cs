@@ -63,9 +63,7 @@ public sealed partial class Factory : Component
         data.FactoryLevel.AddListener(OnFactoryLevelUpgrade, excute: false, Life);
         IncomeUtil.OnIncomeChange += OnIncomeChange;
         Life.OnEnd(() => IncomeUtil.OnIncomeChange -= OnIncomeChange);
-        Life.Listen<Action<SystemLanguage>>(
-            one => LanguageConfig.LanguageChangeEvent += one, one => LanguageConfig.LanguageChangeEvent -= one,
-            _ => AnnounceIncome());
+        LanguageConfig.ListenToChange(AnnounceIncome, Life);
         var boost = FactoryBoost.It;
         Life.Add(boost.AD_randomReward_TrainTimeRate.Subscribe(_ => RefreshAreas()));
         Life.Add(boost.TimeRatio.Subscribe(_ => RefreshAreas()));

@@ -28,6 +28,10 @@ public static class LanguageConfig
     /// <summary>The player's choice, else the language of the system.</summary>
     public static SystemLanguage CurrentLanguage => current ??= Choose();
 
+    /// <summary>Subscribes to <see cref="LanguageChangeEvent"/> until the life ends.</summary>
+    public static void ListenToChange(Action act, Life life) => life.Listen<Action<SystemLanguage>>(
+        one => LanguageChangeEvent += one, one => LanguageChangeEvent -= one, _ => act());
+
     /// <summary>The text of a key, or of several keys joined with &amp;.</summary>
     public static string Get([LanguageKey] string key) =>
         key.Contains('&') ? string.Join(Connect(), key.Split('&').Select(GetSimple)) : GetSimple(key);

@@ -50,7 +50,8 @@ public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISampl
 
     public void SetData(int areaId)
     {
-        (this.areaId, instructorIds) = (areaId, []);
+        this.areaId = areaId;
+        canSelects.Rewind();
         RefreshView();
     }
 
@@ -68,12 +69,9 @@ public sealed class InstructorPlanContent : UIPanelModule, IGuideTargets, ISampl
         nullRedpoint.Active = InstructorUtil.HasUnplanned(line);
         if (isTaken)
             current.UpdateData(0, hero);
-        List<int> candidates = [.. InstructorUtil.Sort(InstructorUtil.AllUnlocked(line))
+        instructorIds = [.. InstructorUtil.Sort(InstructorUtil.AllUnlocked(line))
             .Where(id => id != hero).OrderBy(id => InstructorUtil.InstructorIsPlaned(id, out _))];
-        if (candidates.Count > 0 && candidates.SequenceEqual(instructorIds))
-            canSelects.UpdateAllShow();
-        else
-            canSelects.InitDatas(instructorIds = candidates);
+        canSelects.ShowDatas(instructorIds);
         noCandidateT.Active = instructorIds.Count == 0;
         DrawLaziness(autoTag, notAutoTag, InstructorUtil.GetLevel(hero));
         btnGoto.Object.Active = Unlocks.CheckForceOpen(E_unlock.商城);

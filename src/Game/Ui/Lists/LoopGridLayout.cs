@@ -18,6 +18,7 @@ public sealed partial class LoopGridLayout : UIBase
     private readonly List<ItemUI> live = [];
     private IList m_Datas = Array.Empty<object>();
     private int currentShowFirstRow;
+    private bool isRewound = true;
 
     /// <summary>Logic on the root of a cell. It may be given the same record repeatedly.</summary>
     public interface IListItem
@@ -44,7 +45,7 @@ public sealed partial class LoopGridLayout : UIBase
         Init();
         if (m_ScrollRect == null)
             return;
-        m_Datas = data;
+        (m_Datas, isRewound) = (data, false);
         RT.KillTweens();
         RT.Size = ContentSize(data.Count);
         m_ScrollRect.NormalizedPosition = Vector2.UnitY;
@@ -57,6 +58,24 @@ public sealed partial class LoopGridLayout : UIBase
             Place(i < live.Count ? live[i] : Enlist(), i);
         HideIdle();
     }
+
+    /// <summary>
+    /// Shows these records. The view stays where it is if it shows them already, in this order, and was not rewound.
+    /// </summary>
+    /// <returns>Whether the list has begun anew.</returns>
+    public bool ShowDatas(IEnumerable records)
+    {
+        List<object> copy = [.. records.Cast<object>()];
+        bool isNew = isRewound || !copy.SequenceEqual(m_Datas.Cast<object>());
+        if (isNew)
+            InitDatas(copy);
+        else
+            UpdateAllShow();
+        return isNew;
+    }
+
+    /// <summary>Lets the next <see cref="ShowDatas"/> begin at the start of the list.</summary>
+    public void Rewind() => isRewound = true;
 
     /// <summary>Shows the records again after they have changed. The view stays where it is.</summary>
     public void UpdateAllShow()

@@ -14,7 +14,7 @@ public sealed class IndentAciveRewardContent : IndentActivePage
         itemList.TryGetItem(0, out var cell) ? cell.Get<IndentAciveRewardListItem>() : null;
 
     public override void RefreshView() =>
-        List(Tables.IndentActive_ScoreReward.OrderBy(system.IsClaimed));
+        itemList.ShowDatas(Tables.IndentActive_ScoreReward.OrderBy(system.IsClaimed));
 
     protected override void OnCreate() => btnGotoIndent.Clicked += static () =>
     {

@@ -7,7 +7,7 @@ public sealed class IndentAciveSortContent : IndentActivePage
 
     public override void RefreshView()
     {
-        List(system.GetData()?.items ?? []);
+        itemList.ShowDatas(system.GetData()?.items ?? []);
         myItem.ShowPlayer(system.GetData());
     }
 

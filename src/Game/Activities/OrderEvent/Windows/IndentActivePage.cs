@@ -13,14 +13,9 @@ public abstract class IndentActivePage : UIBase
 
     public LoopGridLayout itemList = null!;
 
-    private List<object> listed = [];
-
     protected static IndentActiveSystem system => GameApp.GetSystem<IndentActiveSystem>();
 
     protected static Table Tables => TableManager.It.table;
-
-    /// <summary>Lets the next refresh begin at the start of the list.</summary>
-    public void Rewind() => listed = [];
 
     /// <summary>Lets the cells come in from the left, one after the other.</summary>
     public void SlideIn()
@@ -32,17 +27,5 @@ public abstract class IndentActivePage : UIBase
             cell.RT.AnchoredPosition = place - new Vector2(SlideDistance + cell.RT.Size.X / 2, 0);
             cell.RT.SlideXTo(place.X, SlideSeconds).Delay(order * SecondsBetweenCells).OnRealTime();
         }
-    }
-
-    /// <summary>Shows the records. The list stays where it is if it holds them already, in this order.</summary>
-    /// <returns>Whether it was begun anew.</returns>
-    protected bool List(IEnumerable<object> records)
-    {
-        bool isNew = !records.SequenceEqual(listed);
-        if (isNew)
-            itemList.InitDatas(listed = [.. records]);
-        else
-            itemList.UpdateAllShow();
-        return isNew;
     }
 }

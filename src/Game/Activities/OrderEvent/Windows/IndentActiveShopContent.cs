@@ -11,7 +11,7 @@ public sealed class IndentActiveShopContent : IndentActivePage
     {
         int before = first;
         first = Tables.IndentActive_Package.FindIndex(package => system.PurchasesLeft(package) > 0);
-        if ((List(Tables.IndentActive_Package) || first != before) && first > 0)
+        if ((itemList.ShowDatas(Tables.IndentActive_Package) || first != before) && first > 0)
             itemList.ShowIndexInScreen(first, ScrollSeconds);
     }
 }

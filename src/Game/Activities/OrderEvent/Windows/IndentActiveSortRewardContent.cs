@@ -7,7 +7,7 @@ public sealed class IndentActiveSortRewardContent : IndentActivePage
 
     public override void RefreshView()
     {
-        List(Tables.IndentActive_RankReward);
+        itemList.ShowDatas(Tables.IndentActive_RankReward);
         myItem.ShowPlayer(system.GetData());
     }
 }

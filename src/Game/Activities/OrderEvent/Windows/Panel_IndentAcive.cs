@@ -56,7 +56,7 @@ public sealed class Panel_IndentAcive : UIPanelModule, IGuideTargets, ISample
         foreach (var (index, toggle) in togs.Index())
             toggle.SetQuietly(index == tab);
         foreach (var page in tog2Panels)
-            page.Rewind();
+            page.itemList.Rewind();
     }
 
     public override void RefreshView()
@@ -77,7 +77,7 @@ public sealed class Panel_IndentAcive : UIPanelModule, IGuideTargets, ISample
     private void TurnTo(int index)
     {
         tab = index;
-        tog2Panels[tab].Rewind();
+        tog2Panels[tab].itemList.Rewind();
         RefreshView();
         tog2Panels[tab].SlideIn();
         if (tab != MilestoneTab)

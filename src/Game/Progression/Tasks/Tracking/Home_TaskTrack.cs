@@ -59,9 +59,7 @@ public sealed class Home_TaskTrack : UIBase, ISample
     {
         track_task_btn.Clicked += Press;
         EventManager.instance.AddListener<TaskPanel.Event_finish_flushNew>(_ => RefreshView(), Life);
-        Life.Listen<Action<SystemLanguage>>(
-            one => LanguageConfig.LanguageChangeEvent += one, one => LanguageConfig.LanguageChangeEvent -= one,
-            _ => RefreshView());
+        LanguageConfig.ListenToChange(RefreshView, Life);
     }
 
     protected override void OnUpdate()
