@@ -12,11 +12,26 @@ def read_text(name, folder="tables"):
 
 
 def read(name):
-    """The rows of a table, with numbers where the cells hold some."""
-    return [{column: number(cell) for column, cell in row.items()} for row in read_text(name)]
+    """The rows of a table by column, as the game has them: an empty cell or a missing column is 0, "" or []."""
+    types = {row["column"]: row["type"] for row in read_text("schema", ".") if row["table"] == name and row["column"]}
+    return [{column: value(row.get(column, ""), type) for column, type in types.items()} for row in read_text(name)]
+
+
+def read_by(column, name):
+    """The same, looked up by the values of a column."""
+    return {row[column]: row for row in read(name)}
+
+
+def value(cell, type):
+    if type.endswith("[]"):
+        return [number(part) for part in cell.split(";") if part]
+    return number(cell) if cell or type == "String" else 0
 
 
 def number(cell):
+    """The number that a cell holds, or else its text. 1_2 is a text, though Python would read it as 12."""
+    if "_" in cell:
+        return cell
     try:
         return float(cell) if "." in cell else int(cell)
     except ValueError:
@@ -36,11 +51,11 @@ def cell(value):
         return ";".join(map(cell, value))
     if isinstance(value, float):
         return f"{value:.4f}".rstrip("0").rstrip(".")
-    return str(int(value) if isinstance(value, bool) else value)
+    return str(value)
 
 
-def write_sheet(name, columns, rows, topic, notes=(), folder="tables"):
+def write_sheet(name, columns, rows, topic, notes=()):
     """Rows are sequences in the order of the columns. The first line says where the file comes from."""
     lines = [f"# Written by content/balance/{topic}: change it there.", *(f"# {note}" for note in notes)]
     lines += ["\t".join(map(cell, row)) for row in (columns, *rows)]
-    (CONTENT / folder / f"{name}.tsv").write_text("\n".join(lines) + "\n", encoding="utf-8", newline="\n")
+    (CONTENT / "tables" / f"{name}.tsv").write_text("\n".join(lines) + "\n", encoding="utf-8", newline="\n")

@@ -2,7 +2,7 @@
 from battle import write as battle
 from economy import write as economy
 from goods import write as goods
-from tasks import bubbles, write as tasks
+from tasks import write as tasks
 
-for topic in (economy, goods, battle, tasks, bubbles):
+for topic in (economy, goods, battle, tasks):
     topic.main()

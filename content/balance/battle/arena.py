@@ -1,30 +1,16 @@
-"""Arena: rival line-ups, strength bands, rewards and shop. Run it to see how a free player fares in a league week."""
+"""Arena: the strength of rivals. Run it to see how a free player fares in a league week."""
 import random
 from concurrent.futures import ProcessPoolExecutor
+
+from sheets import read, read_by
 
 from . import model
 from .fight import fight
 from .sides import own_group, own_power
 
 LEVEL, RANK, ERA = 40, 3, 3       # the heroes' values from which all rivals are scaled
-# Line-ups, front to back: heroes, skill level, critical chance, soldiers each.
-LINEUPS = (
-    ((6, 1, 3, 7, 4), 1, 0, 2), ((8, 5, 1, 2, 7), 1, 0, 3), ((6, 8, 3, 5, 7), 1, 0, 3), ((10, 1, 5, 4, 7), 1, 0.03, 3),
-    ((8, 9, 3, 15, 2), 2, 0.03, 3), ((12, 13, 1, 7, 4), 2, 0, 3), ((6, 10, 9, 2, 15), 2, 0.03, 4),
-    ((12, 17, 5, 4, 2), 2, 0.05, 3),
-    ((10, 13, 9, 7, 15), 2, 0.05, 4), ((8, 12, 17, 2, 4), 3, 0.03, 4), ((10, 14, 3, 15, 7), 3, 0.05, 3),
-    ((18, 9, 13, 4, 2), 3, 0.03, 4),
-    ((12, 10, 14, 11, 15), 3, 0.05, 4), ((18, 17, 9, 16, 2), 3, 0.05, 4), ((10, 13, 14, 16, 4), 4, 0.05, 4),
-    ((18, 12, 14, 11, 16), 4, 0.08, 4),
-)
-# Band: power in per cent of the player's best army, league points a day, share of the player's growth in per cent.
-BANDS = {1: ("105-125", "120-180", "40-70"), 2: ("90-105", "80-125", "40-70"), 3: ("75-90", "45-85", "40-70"),
-         4: ("60-75", "20-50", "40-70"), 5: ("45-60", "0-25", "40-70")}
+LINEUPS, BANDS = read("Arena_Robot"), read_by("Group", "Arena_RobotGroup")
 BAND_SIZES = (20, 20, 20, 20, 19)
-
-
-def soldier_id(number):
-    return 330 + model.BY_ID[number].line
 
 
 def values(number):
@@ -34,7 +20,7 @@ def values(number):
 
 
 def rival(lineup, percent, army_power):
-    heroes, skill, _, count = lineup
+    heroes, skill = lineup["Instructors"], lineup["InstructorSkillLevel"]
     groups = []
     for number in heroes:
         m = model.BY_ID[number]
@@ -44,16 +30,17 @@ def rival(lineup, percent, army_power):
         groups.append({
             "hero": (int(s * attack), int(s * life), 1100 + number, 0, 0.0, 0),
             "skill": (model.skill_record(100 + number), *model.skill_times(m, skill), model.SKILL_GROWTH[skill - 1]),
-            "soldier": (int(s * soldier_attack), int(s * soldier_life), row, 0, 0.0, 0), "count": count})
+            "soldier": (int(s * soldier_attack), int(s * soldier_life), row, 0, 0.0, 0),
+            "count": lineup["SoldierCount"]})
     return groups
 
 
 def wins(job):
     """Share of fights won against a band, over all line-ups."""
     side, crit, power, band = job
-    low, high = map(int, BANDS[band][0].split("-"))
+    low, high = map(int, BANDS[band]["PowerBaseRange"].split("-"))
     rng = random.Random(band)
-    won = [fight(side, rival(lineup, rng.randint(low, high), power), (1,), crit, lineup[2])["win"]
+    won = [fight(side, rival(lineup, rng.randint(low, high), power), (1,), crit, lineup["enemyCir"])["win"]
            for lineup in LINEUPS * 2]
     return sum(won) / len(won)
 
@@ -66,7 +53,7 @@ def week(rng, chances, fights=5):
         for _ in range(rng.choices((0, 1, 2, 3), (10, 30, 30, 10))[0]):
             me += rng.randint(20, 30) if rng.random() < 0.6 else -rng.randint(10, 20)
         for robot in robots:
-            low, high = map(int, BANDS[robot[1]][1].split("-"))
+            low, high = map(int, BANDS[robot[1]]["ScoreRange"].split("-"))
             robot[0] += 10 * ((rng.randint(low, high) + 9) // 10)
         for _ in range(fights):
             target = rng.choice(robots)

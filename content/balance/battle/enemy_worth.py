@@ -24,4 +24,4 @@ if __name__ == "__main__":
         for team, level, rank in ARMIES:
             own = [own_group(i, level, rank, 3) for i in team]
             ratios.append(limit(own, text, 3) / sum(own_power(i, level, rank) for i in team))
-        print(f"{number:3} {model.KINDS[number].figure:16}", " ".join(f"{r:.2f}" for r in ratios), text)
+        print(f"{number:3} {model.look(number)['Model']:16}", " ".join(f"{r:.2f}" for r in ratios), text)

@@ -30,7 +30,7 @@ class Unit:
         self.enemy, self.x, self.y, self.hero, self.skill = enemy, x, y, hero, skill
         self.life = self.full = life
         self.attack, self.row, self.offset, self.boss = attack, model.ATTACKS[row], offset, boss
-        self.melee, self.reach, self.interval = self.row[0] == 1, self.row[1], self.row[7]
+        self.melee, self.reach, self.interval = self.row["Type"] == 1, self.row["CheckRange"], self.row["AtkSpeed"]
         self.speed = (speed or 3.6) * METRE
         self.charge, self.needed = 0.0, skill[1] if skill else 0
         self.ready, self.blow, self.started, self.choose = 0.0, None, 0.0, 0.0
@@ -152,14 +152,14 @@ class Fight:
         if length < 180:
             self.land(unit)
         else:
-            self.later(length / (unit.row[3] * METRE), lambda: self.land(unit))
+            self.later(length / (unit.row["BulletFlySpeed"] * METRE), lambda: self.land(unit))
 
     def land(self, unit):
         target = unit.target
         if target is None or target.enemy == unit.enemy:
             return
         damage = self.roll(unit, self.power(unit))
-        area, limit, push = unit.row[4], unit.row[5], unit.row[6]
+        area, limit, push = unit.row["Range"], unit.row["Limit"], unit.row["HitBack"]
         if limit <= 1:
             if target.alive:
                 self.hurt(target, damage)
@@ -209,7 +209,9 @@ class Fight:
         if record["远程伤害序列"] == "0_0":
             self.buff(target, record)
             return
-        flight = 0.0 if record["特效出现点"] == 2 else max(0.2, hypot(x - unit.x, y - unit.y) / (record["飞行速度"] * METRE))
+        flight = 0.0
+        if record["特效出现点"] != model.AT_TARGET:
+            flight = max(0.2, hypot(x - unit.x, y - unit.y) / (record["飞行速度"] * METRE))
         for entry in record["远程伤害序列"].split("|"):
             moment, hit = map(float, entry.split("_"))
             self.later(0.1 + flight + moment * record["远程动画时间"], lambda hit=hit:

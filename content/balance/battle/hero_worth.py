@@ -32,5 +32,5 @@ if __name__ == "__main__":
         own = [own_group(i, LEVEL, RANK) for i in team]
         shown = sum(own_power(i, LEVEL, RANK) for i in team)
         ratios = [limit(own, p) / shown for p in PATTERNS]
-        print(f"{m.id:2} {m.key:9} power {own_power(m.id, LEVEL, RANK):6}  beats/shown",
+        print(f"{m.id:2} {m.name:9} power {own_power(m.id, LEVEL, RANK):6}  beats/shown",
               " ".join(f"{r:.2f}" for r in ratios), f" mean {sum(ratios) / len(ratios):.2f}")

@@ -1,9 +1,17 @@
-"""Design figures of managers, monsters, skills and attacks. Change numbers here, then run calibrate.py."""
+"""Design figures of managers and monsters. Change numbers here, then run calibrate.py.
+
+What follows no curve stands in the tables and is read from there: who the managers are (InstructorBaseData), how
+fighters look and attack (BattleModelData, BattleAttackData) and what their skills do (skills/SkillRecords.tsv).
+"""
 from economy.model import between
-from sheets import parameter
+from sheets import number, parameter, read_by, read_text
 
 WARRIOR, SHOOTER, SHIELD = 1, 2, 3
+LINES = {"Warrior": WARRIOR, "Archer": SHOOTER, "Knight": SHIELD}
 BLUE, PURPLE, ORANGE = 3, 4, 5
+
+HEROES, FIGHTERS, ATTACKS = (read_by("ID", name) for name in (
+    "InstructorBaseData", "BattleModelData", "BattleAttackData"))
 
 LIFE_TO_POWER, ATTACK_TO_POWER = parameter("血量战斗力系数"), parameter("攻击战斗力系数")
 LINE_LIFE_FACTOR = {line: parameter(f"{name}生命转战力系数")
@@ -29,8 +37,6 @@ SKILL_RANKS = (0, 3, 6, 9, 12, 15)
 QUALITY_STATS = {BLUE: 1.0, PURPLE: 1.2, ORANGE: 1.45}
 QUALITY_PRICE = {BLUE: 1.0, PURPLE: 1.2, ORANGE: 1.45}
 QUALITY_RANK_COINS = {BLUE: 1.0, PURPLE: 1.5, ORANGE: 2.0}
-UNLOCK_CHIPS = {BLUE: 20, PURPLE: 40, ORANGE: 80}
-DUPLICATE_CHIPS = {BLUE: 10, PURPLE: 15, ORANGE: 20}
 AREA_INCOME = {BLUE: (0.20, 0.01, 0.05), PURPLE: (0.30, 0.01, 0.08), ORANGE: (0.40, 0.01, 0.12)}
 SOLDIER_RANKS = {BLUE: (2, (2, 5, 8, 11)), PURPLE: (2, (1, 3, 6, 9)), ORANGE: (3, (2, 5, 8))}
 
@@ -39,38 +45,36 @@ SOLDIER_SHARE = {WARRIOR: (0.16, 0.20), SHOOTER: (0.17, 0.22), SHIELD: (0.20, 0.
 
 
 class Manager:
-    """One manager: level-1 attack and life, attack rhythm and reach, and how the skill is shaped."""
+    """One manager: level-1 attack and life, and the picture and the first and later charge of the skill."""
 
-    def __init__(self, number, key, line, quality, attack, life, interval, reach, icon,
-                 area=0, limit=1, push=0, bullet=0, first=5.0, again=13.0):
-        self.id, self.key, self.line, self.quality = number, key, line, quality
-        self.attack, self.life, self.interval, self.reach, self.icon = attack, life, interval, reach, icon
-        self.area, self.limit, self.push, self.bullet = area, limit, push, bullet
-        self.first, self.again = first, again
+    def __init__(self, number, attack, life, icon, first, again):
+        row = HEROES[number]
+        self.id, self.name = number, row["NameKey"].removeprefix("经理名_")
+        self.line, self.quality = LINES[row["Type"]], row["Quality"]
+        self.unlock_chips, self.duplicate_chips = row["UnlockNeedChipCount"], row["ExchangeChipCount"]
+        self.attack, self.life, self.icon, self.first, self.again = attack, life, icon, first, again
+        self.interval = ATTACKS[FIGHTERS[number]["AttackType"]]["AtkSpeed"]
 
 
 MANAGERS = [
-    Manager(1, "Caspery", WARRIOR, BLUE, 47, 600, 1.4, 2.2, "skill_sword_clash", first=4, again=12),
-    Manager(2, "Noctarn", SHOOTER, PURPLE, 68, 360, 1.7, 7.5, "skill_charged_arrow", bullet=2, first=6, again=14),
-    Manager(3, "拳王", WARRIOR, BLUE, 40, 650, 1.2, 2.2, "skill_fire_punch", first=5, again=13),
-    Manager(4, "西部牛仔", SHOOTER, PURPLE, 47, 370, 1.2, 6.5, "skill_bullets", bullet=4, first=5, again=13),
-    Manager(5, "Velquist", WARRIOR, BLUE, 45, 580, 1.3, 2.4, "skill_sword_brandish", first=6, again=13),
-    Manager(6, "Tolvane", SHIELD, BLUE, 40, 950, 1.8, 2.2, "skill_shield_bash", first=5, again=14),
-    Manager(7, "Dunsley", SHOOTER, BLUE, 62, 370, 1.7, 7.0, "skill_arrow_cluster", bullet=3, first=6, again=14),
-    Manager(8, "矮人", SHIELD, BLUE, 37, 880, 1.7, 2.2, "skill_hammer_drop", area=120, limit=2, first=6, again=14),
-    Manager(9, "女武神", WARRIOR, PURPLE, 47, 600, 1.4, 2.8, "skill_archery_target", first=5, again=13),
-    Manager(10, "Oskarel", SHIELD, PURPLE, 40, 970, 1.8, 2.2, "skill_cross_shield", first=5, again=14),
-    Manager(11, "Orlunde", SHOOTER, ORANGE, 64, 370, 1.8, 7.5, "skill_magic_swirl", area=140, limit=2, bullet=5,
-            first=4, again=12),
-    Manager(12, "机器人", SHIELD, PURPLE, 40, 900, 1.7, 2.2, "skill_riot_shield", area=120, limit=2, first=6, again=14),
-    Manager(13, "狂战士", WARRIOR, PURPLE, 54, 530, 1.3, 2.2, "skill_enrage", area=120, limit=2, first=5, again=13),
-    Manager(14, "雷神", WARRIOR, ORANGE, 52, 600, 1.5, 2.4, "skill_lightning_storm", area=140, limit=2,
-            first=6, again=15),
-    Manager(15, "亚马逊", SHOOTER, PURPLE, 64, 390, 1.7, 6.5, "skill_crosshair_arrow", bullet=6, first=6, again=14),
-    Manager(16, "宙斯", SHOOTER, ORANGE, 59, 370, 1.8, 7.5, "skill_thor_fist", area=140, limit=2, bullet=7,
-            first=7, again=15),
-    Manager(17, "忍者", WARRIOR, PURPLE, 46, 510, 1.2, 2.2, "skill_spinning_sword", first=4, again=13),
-    Manager(18, "圣骑士", SHIELD, ORANGE, 40, 950, 1.8, 2.2, "skill_healing_shield", first=7, again=14),
+    Manager(1, attack=47, life=600, icon="skill_sword_clash", first=4, again=12),  # Caspery
+    Manager(2, attack=68, life=360, icon="skill_charged_arrow", first=6, again=14),  # Noctarn
+    Manager(3, attack=40, life=650, icon="skill_fire_punch", first=5, again=13),  # Ring Champion
+    Manager(4, attack=47, life=370, icon="skill_bullets", first=5, again=13),  # Cowboy
+    Manager(5, attack=45, life=580, icon="skill_sword_brandish", first=6, again=13),  # Velquist
+    Manager(6, attack=40, life=950, icon="skill_shield_bash", first=5, again=14),  # Tolvane
+    Manager(7, attack=62, life=370, icon="skill_arrow_cluster", first=6, again=14),  # Dunsley
+    Manager(8, attack=37, life=880, icon="skill_hammer_drop", first=6, again=14),  # Dwarf
+    Manager(9, attack=47, life=600, icon="skill_archery_target", first=5, again=13),  # Valkyrie
+    Manager(10, attack=40, life=970, icon="skill_cross_shield", first=5, again=14),  # Oskarel
+    Manager(11, attack=64, life=370, icon="skill_magic_swirl", first=4, again=12),  # Orlunde
+    Manager(12, attack=40, life=900, icon="skill_riot_shield", first=6, again=14),  # Robot
+    Manager(13, attack=54, life=530, icon="skill_enrage", first=5, again=13),  # Berserker
+    Manager(14, attack=52, life=600, icon="skill_lightning_storm", first=6, again=15),  # Thunder Lord
+    Manager(15, attack=64, life=390, icon="skill_crosshair_arrow", first=6, again=14),  # Amazon
+    Manager(16, attack=59, life=370, icon="skill_thor_fist", first=7, again=15),  # Sky Father
+    Manager(17, attack=46, life=510, icon="skill_spinning_sword", first=4, again=13),  # Ninja
+    Manager(18, attack=40, life=950, icon="skill_healing_shield", first=7, again=14),  # Paladin
 ]
 BY_ID = {m.id: m for m in MANAGERS}
 # Quarters, so that the percentages shown (cut to whole numbers) are exact.
@@ -99,11 +103,6 @@ def level_price(manager, level):
     price = 45 * level * 1.038 ** level * QUALITY_PRICE[manager.quality] * windfall(level)
     step = 5 if price < 500 else 10 if price < 2000 else 50 if price < 20000 else 500 if price < 200000 else 5000
     return max(step, round(price / step) * step)
-
-
-def unlock_chips(manager):
-    """Velquist comes with a single chip: the first silver chest always holds one."""
-    return 1 if manager.id == 5 else UNLOCK_CHIPS[manager.quality]
 
 
 def rank_coins(manager, rank):
@@ -135,91 +134,68 @@ def base_values(manager):
     return (manager.attack * q, manager.life * q, manager.attack * q * share_attack, manager.life * q * share_life)
 
 
-# --- attacks ---------------------------------------------------------------------------------------------------
-# id: (kind 1 melee / 2 ranged, reach in metres, bullet, bullet speed m/s, area px, most hit, push px, interval s)
-ATTACKS = {
-    1: (1, 2.2, 0, 0, 0, 1, 0, 1.5),
-    1010: (1, 2.2, 0, 0, 0, 1, 0, 1.5),
-    1001: (1, 2.2, 0, 0, 0, 1, 0, 1.4),      # warriors and quick foot soldiers
-    1002: (1, 2.2, 0, 0, 0, 1, 0, 1.8),      # shield bearers
-    1003: (1, 2.8, 0, 0, 0, 1, 0, 1.6),      # spearmen
-    1004: (1, 2.2, 0, 0, 0, 1, 0, 1.3),      # wolves, leopards
-    1005: (1, 2.4, 0, 0, 160, 2, 30, 2.0),   # boars, mammoths
-    1006: (1, 2.6, 0, 0, 180, 3, 0, 2.2),    # giants and captains of monsters
-    2001: (2, 6.5, 1, 12, 0, 1, 0, 1.8),     # stone and bow
-    2002: (2, 7.0, 8, 10, 160, 3, 0, 2.6),   # goblin catapult
-    2003: (2, 7.0, 9, 10, 120, 2, 0, 2.2),   # dark mage
-    2004: (2, 6.5, 10, 18, 0, 1, 0, 1.6),    # rifles
-    2005: (2, 5.5, 11, 11, 160, 3, 0, 2.2),  # wyvern's fire
-    2006: (2, 6.5, 10, 18, 0, 1, 0, 1.8),    # the player's shooters of era 4
-}
-for m in MANAGERS:
-    ranged = m.line == SHOOTER
-    ATTACKS[1100 + m.id] = (2 if ranged else 1, m.reach, m.bullet, 16 if ranged else 0, m.area, m.limit, m.push,
-                            m.interval)
-
 # --- monsters --------------------------------------------------------------------------------------------------
 # A monster's id is kind * 1000 + tier; each tier is 1.5 % stronger than the one before.
 TIER = 1.015
 
 
 class Kind:
-    """A sort of enemy. Captains share the look of their soldiers, taller and stronger."""
+    """A sort of enemy. `look` is the row of BattleModelData, if it is not the kind's own number."""
 
-    def __init__(self, figure, attack_row, life, attack, size=1.0, boss=0, skill=0, speed=0, offset=0.0, skin="",
-                 look=None, special_size=0.0):
-        self.figure, self.attack_row, self.life, self.attack, self.size = figure, attack_row, life, attack, size
-        self.boss, self.skill, self.speed, self.offset, self.skin = boss, skill, speed, offset, skin
+    def __init__(self, life, attack, boss=0, speed=0, look=0, special_size=0.0):
+        self.life, self.attack, self.boss, self.speed = life, attack, boss, speed
         self.look, self.special_size = look, special_size
 
 
 KINDS = {
-    20: Kind("fight_mengma", 1005, 1500, 37, 1.2, boss=1, skill=2001, speed=3, offset=0.6),
-    21: Kind("fight_yezhu", 1005, 540, 25, offset=0.2),
-    22: Kind("fight_lang", 1004, 260, 25, speed=5),
-    23: Kind("enemy_baozi", 1004, 370, 38, speed=5),
-    24: Kind("shilaimu", 1001, 470, 10, 0.9, speed=3),
-    25: Kind("shijuren", 1006, 1500, 25, 1.3, skill=2002, speed=3, offset=0.6),
-    26: Kind("feilong", 2005, 850, 24, 1.2, skill=2401, offset=0.4),
-    31: Kind("gebulin_zs", 1001, 158, 15.1, 0.9),
-    32: Kind("gebulin_ss", 2001, 106, 17.5, 0.9),
-    33: Kind("gebulin_cm", 1003, 148, 17.2, 0.9),
-    34: Kind("gebulin_tds", 2002, 540, 28, 1.1),
-    35: Kind("gebulin_boss", 1006, 2000, 37, 1.3, boss=1, skill=2003, offset=0.4),
-    41: Kind("kulou", 1001, 148, 15.6),
-    42: Kind("kulou_yuancheng", 2001, 106, 18.1),
-    43: Kind("fashi", 2003, 480, 26, skill=2201),
-    45: Kind("kulou_boss", 1006, 2050, 37, 1.3, boss=1, skill=2301, offset=0.4),
-    51: Kind("shouren_zs", 1001, 183, 15.6, 1.1),
-    52: Kind("shouren_ss", 2001, 123, 18.1, 1.1),
-    53: Kind("shouren_cm", 1003, 168, 17.5, 1.1),
-    55: Kind("shouren_boss", 1006, 2100, 36, 1.3, boss=1, skill=2004, offset=0.4),
-    61: Kind("fight_xd_zs", 1001, 168, 16.2),
-    62: Kind("fight_xd_ss", 2004, 112, 16.2),
-    63: Kind("fight_xd_ds", 1002, 230, 15.6),
-    65: Kind("rongyan_boss", 1006, 2200, 40, 1.4, boss=1, skill=2501, offset=0.6),
+    20: Kind(life=1500, attack=37, boss=1, speed=3),  # mammoth
+    21: Kind(life=540, attack=25),  # boar
+    22: Kind(life=260, attack=25, speed=5),  # wolf
+    23: Kind(life=370, attack=38, speed=5),  # leopard
+    24: Kind(life=470, attack=10, speed=3),  # slime
+    25: Kind(life=1500, attack=25, speed=3),  # stone giant
+    26: Kind(life=850, attack=24),  # wyvern
+    31: Kind(life=158, attack=15.1),  # goblin
+    32: Kind(life=106, attack=17.5),  # goblin slinger
+    33: Kind(life=148, attack=17.2),  # goblin spearman
+    34: Kind(life=540, attack=28),  # goblin catapult
+    35: Kind(life=2000, attack=37, boss=1),  # goblin king
+    41: Kind(life=148, attack=15.6),  # skeleton
+    42: Kind(life=106, attack=18.1),  # skeleton archer
+    43: Kind(life=480, attack=26),  # dark mage
+    45: Kind(life=2050, attack=37, boss=1),  # skeleton king
+    51: Kind(life=183, attack=15.6),  # orc
+    52: Kind(life=123, attack=18.1),  # orc archer
+    53: Kind(life=168, attack=17.5),  # orc spearman
+    55: Kind(life=2100, attack=36, boss=1),  # orc king
+    61: Kind(life=168, attack=16.2),  # fire warrior
+    62: Kind(life=112, attack=16.2),  # fire rifleman
+    63: Kind(life=230, attack=15.6),  # fire shield bearer
+    65: Kind(life=2200, attack=40, boss=1),  # lava king
 }
+
+
+def look(kind):
+    """The row of BattleModelData that a kind of enemy looks and fights like."""
+    return FIGHTERS[KINDS[kind].look or kind]
+
+
 # Bandits: soldiers of eras 2 to 4 in enemy colours, kind 70 + 3 * (era - 2) + line.
 for era in (2, 3, 4):
-    for line, figure, row, life, attack in ((WARRIOR, "fight_zs", 1001, 160, 15.6),
-                                            (SHOOTER, "fight_ss", 2001, 107, 17.5),
-                                            (SHIELD, "fight_ds", 1002, 230, 15)):
-        KINDS[70 + 3 * (era - 2) + line] = Kind(
-            figure, 2006 if (era, line) == (4, SHOOTER) else row, life, attack, skin=f"Lv_0{era}",
-            look=100 + 10 * era + line)
-# Captains, for (soldier kind, captain kind).
+    for line, life, attack in ((WARRIOR, 160, 15.6), (SHOOTER, 107, 17.5), (SHIELD, 230, 15)):
+        KINDS[70 + 3 * (era - 2) + line] = Kind(life, attack, look=100 + 10 * era + line)
+# Captains, for (soldier kind, captain kind). They share the look of their soldiers, taller and stronger.
 CAPTAINS = ((71, 11), (72, 12), (73, 13), (31, 36), (32, 37), (33, 38), (41, 46), (42, 47), (51, 56), (52, 57),
             (53, 58),
             (61, 66), (62, 67), (63, 68))
 for soldier, captain in CAPTAINS:
     k = KINDS[soldier]
-    KINDS[captain] = Kind(k.figure, k.attack_row, k.life * 6, k.attack * 6, k.size, skin=k.skin, look=k.look or soldier,
-                          special_size=round(k.size * 1.3, 2))
+    KINDS[captain] = Kind(k.life * 6, k.attack * 6, look=k.look or soldier,
+                          special_size=round(look(soldier)["Size"] * 1.3, 2))
 # Rival captains wear the figures and skills of managers.
 RIVAL = 80
 for m in MANAGERS:
-    KINDS[RIVAL + m.id] = Kind(f"instructor_{m.id}", 1100 + m.id, m.life * 1.45, m.attack * 0.55, skill=100 + m.id,
-                               look=m.id)
+    KINDS[RIVAL + m.id] = Kind(m.life * 1.45, m.attack * 0.55, look=m.id)
 
 SOLDIER_BASE = {1: (25, 1.5), 2: (35, 2), 3: (150, 9), 4: (900, 54)}
 SOLDIER_LINE = {WARRIOR: (1.0, 1.0), SHOOTER: (0.7, 1.1), SHIELD: (1.5, 0.9)}
@@ -231,7 +207,7 @@ def skill_times(manager, level):
 
 
 def soldier_attack(era, line):
-    return {WARRIOR: 1001, SHOOTER: 2006 if era == 4 else 2001, SHIELD: 1002}[line]
+    return FIGHTERS[100 + 10 * era + line]["AttackType"]
 
 
 def soldier_base(era, line):
@@ -247,61 +223,25 @@ def monster(number):
     return max(1, round(kind.life * scale)), max(1, round(kind.attack * scale))
 
 
-# --- skill records ---------------------------------------------------------------------------------------------
-NONE, FASTER, STUN, WEAKER = 0, 1, 2, 3
-NEAREST, FARTHEST, LOWEST, HIGHEST = 1, 2, 3, 4
-CENTRED, FORWARD, FORWARD_ONE = 1, 2, 3
-
-SKILL_DEFAULTS = {
-    "近战无需距离": 0, "友方目标": 0, "优先经理": 0, "目标优先级": NEAREST, "特效出现点": 0, "飞行速度": 0,
-    "子弹落地爆炸效果": 0, "子弹追踪活目标": 0, "碰撞区域模式": CENTRED, "碰撞区域": (1.0, 1.0), "碰撞区域y偏移": 0,
-    "动作速率": 1, "动作总时间": 1.5, "伤害序列": "", "远程动画时间": 0, "远程伤害序列": "", "击退": 0, "命中效果": 1,
-    "效果带方向": 0, "BUFF": NONE, "BUFF_时间": 0, "最小时停": 0.8, "最大时停": 1, "skillId": 0, "动画预制件": "",
-}
+# --- skills ----------------------------------------------------------------------------------------------------
+# Words of the skill records that the simulated fight knows.
+FASTER, STUN, WEAKER = "加速", "眩晕", "减攻"
+NEAREST, FARTHEST, LOWEST = "距离最近", "距离最远", "生命百分比最低"
+CENTRED, FORWARD_ONE = "中轴", "左对齐范围单筛"
+AT_TARGET = "隐藏自身飞向目标"
 
 
-def _close(hits, mode, box, **more):
-    return {"伤害序列": "|".join(f"{h:g}_0" for h in hits), "碰撞区域模式": mode, "碰撞区域": box, **more}
+def _record(row):
+    """The cells of a skill record, as numbers where they hold some; the hit box is a pair."""
+    cells = {column: number(cell) if cell else 0 for column, cell in row.items()}
+    return cells | {"碰撞区域": [float(side) for side in row["碰撞区域"].split(";")]}
 
 
-def _far(hits, box, speed, length=0.0, mode=CENTRED, at_target=False, **more):
-    return {"远程伤害序列": "|".join(f"{t:g}_{d:g}" for t, d in hits), "碰撞区域模式": mode, "碰撞区域": box,
-            "飞行速度": speed, "远程动画时间": length, "特效出现点": 2 if at_target else 1, **more}
-
-
-# Hits: one entry for each "Hit" event of the close skills' motions; moments and factors of the far ones.
-# A time stop lasts until the first hit cue of the animation has passed: the hero strikes a frozen field.
-SKILLS = {
-    101: _close((1.4, 1.4, 2.4), FORWARD_ONE, (2.4, 1.6), 命中效果=6, 动作总时间=1.4),
-    102: _far(((0, 3.8),), (0.8, 0.8), 18, 0.7, 优先经理=1, 目标优先级=FARTHEST, 命中效果=7, 效果带方向=1, 最小时停=1),
-    103: _close((0.7, 0.7, 1.4), FORWARD, (2.4, 1.8), 击退=0.7, 动作总时间=1.5),
-    104: _far(tuple((i / 5, 0.7) for i in range(5)), (1.4, 1.2), 20, 1.2, at_target=True, 命中效果=3),
-    105: _close((1.2, 1.2), FORWARD, (3.0, 1.6), BUFF=WEAKER, BUFF_时间=6, 动作总时间=1.5),
-    106: _close((1.7,), FORWARD, (2.4, 2.0), BUFF=STUN, BUFF_时间=2, 动作总时间=1.4),
-    107: _far(tuple((i / 5, 0.42) for i in range(5)), (3.0, 2.2), 14, 2.0, at_target=True),
-    108: _close((1.5,), CENTRED, (3.6, 2.6), 击退=1.4, 动作总时间=1.9, 最小时停=1),
-    109: _close((2.3,), FORWARD, (6.0, 1.4), 动作总时间=1.4),
-    110: _close((1.2,), CENTRED, (5.0, 3.2), BUFF=WEAKER, BUFF_时间=8, 动作总时间=1.7),
-    111: _far(((0, 0),), (1.0, 1.0), 16, 友方目标=1, 优先经理=1, 目标优先级=FARTHEST, 命中效果=4, BUFF=FASTER, BUFF_时间=6),
-    112: _close((0.6,) * 4, CENTRED, (3.0, 2.4), 命中效果=5, 动作总时间=1.6),
-    113: _close((0.5, 0.5, 1.2), CENTRED, (2.6, 2.2), 动作总时间=1.9),
-    114: _close((0.5, 1), CENTRED, (4.0, 3.0), BUFF=STUN, BUFF_时间=1.5, 动作总时间=1.8),
-    115: _far(((0, 2.1),), (5.0, 1.2), 20, 0.7, mode=FORWARD, 效果带方向=1),
-    116: _far(((0, 0.4), (0.35, 0.4), (0.7, 0.6)), (3.2, 2.4), 20, 1.2, at_target=True, 优先经理=1, 目标优先级=HIGHEST,
-              BUFF=STUN, BUFF_时间=1),
-    117: _close((1.9, 1.9), FORWARD_ONE, (7.0, 3.0), 近战无需距离=1, BUFF=STUN, BUFF_时间=2, 动作总时间=1.4),
-    118: _close((-3.4,), CENTRED, (6.0, 4.0), 近战无需距离=1, 友方目标=1, 命中效果=8, 动作总时间=1.8),
-    2000: _close((1.2,), CENTRED, (4.0, 2.8), 击退=1.0, 命中效果=9, 动作总时间=1.9),
-    2200: _far(((0, 1.2),), (2.0, 1.8), 12, 0.9, 子弹落地爆炸效果=1, 命中效果=9, BUFF=WEAKER, BUFF_时间=5),
-    2300: _close((0.8,), CENTRED, (5.0, 3.2), BUFF=WEAKER, BUFF_时间=6, 命中效果=9, 动作总时间=1.9),
-    2400: _far(((0, 0.6), (0.4, 0.6), (0.8, 0.6)), (3.0, 2.0), 14, 1.2, 子弹落地爆炸效果=1, 命中效果=9),
-    2500: _close((1.5,), CENTRED, (5.0, 3.4), 命中效果=9, 动作总时间=2.3),
-}
+SKILLS = {record["skillId"]: record for record in map(_record, read_text("SkillRecords", "skills"))}
 # Enemy skills: (record by hundreds, first charge, later charges, damage factor at level 1).
 MONSTER_SKILLS = {2001: (8, 16, 1.0), 2002: (8, 15, 0.8), 2003: (7, 15, 0.9), 2004: (7, 14, 0.9), 2201: (7, 14, 1.0),
                   2301: (6, 15, 0.9), 2401: (7, 15, 0.8), 2501: (6, 14, 0.9)}
 
 
 def skill_record(skill_id):
-    key = skill_id if skill_id < 2000 else skill_id // 100 * 100
-    return {**SKILL_DEFAULTS, **SKILLS[key], "skillId": key, "动画预制件": f"skill_{key}"}
+    return SKILLS[skill_id if skill_id < 2000 else skill_id // 100 * 100]

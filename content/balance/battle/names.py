@@ -1,11 +1,4 @@
-"""The names from which the battle tables build their language keys. The texts stand in texts/battle.tsv."""
-
-# By manager id, from 1.
-HEROES = (
-    "卡斯佩里", "诺克塔恩", "拳王", "西部牛仔", "维尔奎斯特", "托尔瓦恩",
-    "邓斯利", "矮人", "女武神", "奥斯卡雷尔", "奥伦德", "机器人",
-    "狂战士", "雷神", "亚马逊", "宙斯", "忍者", "圣骑士",
-)
+"""The names of the exploration's points, which make their language keys. The texts stand in texts/battle.tsv."""
 
 # Points of the exploration where something is gathered.
 GATHER_PLACES = (
@@ -26,5 +19,3 @@ BOSSES = (
     "黑法师的大徒弟", "会走路的空铠甲", "雪山雪怪", "双头大蛇", "白骨公爵", "暴风鹰",
     "兽人大酋长", "熔岩之心",
 )
-
-RIVALS = 120

@@ -94,11 +94,11 @@ class Player:
             if number not in self.managers:
                 self.managers[number] = [1, 0]
                 count -= 1
-            self.chips[number] += count * model.DUPLICATE_CHIPS[model.BY_ID[number].quality]
+            self.chips[number] += count * model.BY_ID[number].duplicate_chips
         elif 1000 < item < 1100:
             number = item - 1000
             self.chips[number] += count
-            need = model.unlock_chips(model.BY_ID[number])
+            need = model.BY_ID[number].unlock_chips
             if number not in self.managers and self.chips[number] >= need:
                 self.chips[number] -= need
                 self.managers[number] = [1, 0]

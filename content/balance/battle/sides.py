@@ -42,13 +42,13 @@ def own_power(number, level, rank, bless=(0.0, 0.0)):
 
 
 def enemy_stats(number):
-    kind = model.KINDS[number // 1000]
+    kind, look = model.KINDS[number // 1000], model.look(number // 1000)
     life, attack = model.monster(number)
-    return attack, life, kind.attack_row, kind.speed, kind.size * kind.offset, kind.boss
+    return attack, life, look["AttackType"], kind.speed, look["Size"] * look["BigOffset"], kind.boss
 
 
 def enemy_skill(number, level):
-    skill = model.KINDS[number // 1000].skill
+    skill = model.look(number // 1000)["Skill"]
     if not skill or level < 1:
         return None
     if skill < 2000:
@@ -78,7 +78,8 @@ def enemy_power(text):
     for group in enemy_side(text, 0):
         if group:
             def worth(stats):
-                return model.LIFE_TO_POWER * stats[1] + model.ATTACK_TO_POWER * stats[0] / model.ATTACKS[stats[2]][7]
+                attack, life, row, *_ = stats
+                return model.LIFE_TO_POWER * life + model.ATTACK_TO_POWER * attack / model.ATTACKS[row]["AtkSpeed"]
             total += worth(group["hero"]) + group.get("count",
                                                       0) * (worth(group["soldier"]) if "soldier" in group else 0)
     return int(total)

@@ -1,6 +1,13 @@
 """Where does a player end in the order-score event? Plays its three days against the 49 robots."""
 import random
-from .model import EVENT_DAYS, EVENT_SCORES, ROBOTS, ROBOT_MINUTES
+
+from sheets import read_text
+
+from .write import EVENT_DAYS
+
+ROBOTS = {int(row["Group"]): row for row in read_text("IndentActive_RobotScore")}
+MINUTES = read_text("IndentActive_ScoreInscreaseParam")
+ORDERS = read_text("ExpeditionData")[0]
 
 
 def number(rng, text):
@@ -22,18 +29,19 @@ def event(rng, sessions, minutes, seconds_per_order, start_hour=20):
             now, ready = at, max(ready, at)
             for tick in range(int(minutes * 60 // 600) + 1):
                 elapsed = (now - last) // 60
-                row = [j for low, j in ROBOT_MINUTES if low < elapsed]
+                row = [row["J"] for row in MINUTES if int(row["Min"]) < elapsed]
                 if now - last >= 60 and row:
                     gain, last_score, last = score - last_score, score, now
                     for robot in robots:
-                        chance, share, fixed = ROBOTS[robot[0]]
-                        if rng.randrange(100) < number(rng, chance):
-                            x = (gain * number(rng, share) * 0.01 + number(rng, fixed)) * number(rng, row[-1]) * 0.01
+                        group = ROBOTS[robot[0]]
+                        if rng.randrange(100) < number(rng, group["P"]):
+                            x = gain * number(rng, group["L"]) * 0.01 + number(rng, group["K"])
+                            x *= number(rng, row[-1]) * 0.01
                             robot[1] += 5 * int(x / 5 + 1)
                 stop = min(now + 600, at + minutes * 60)
                 while ready < stop:
                     kind = 3 if rng.random() < 0.12 else 1 if rng.random() < 55 / 85 else 2
-                    score += number(rng, EVENT_SCORES[kind])
+                    score += number(rng, ORDERS[f"ActiveScoreCoefficient{kind}"])
                     ready += seconds_per_order
                 now += 600
     return 1 + sum(r[1] > score for r in robots), score

@@ -3,12 +3,31 @@ Other tables enter as budgets: keys, jewels and fixed hero cards of the campaign
 import random
 import sys
 from collections import Counter, defaultdict
-from .chests import CARD_TO_CHIPS, CHESTS, GOLD, GROUPS, GUARANTEE, ORANGE, QUALITY, SILVER, UNLOCK_CHIPS
-from .model import (ADVERT, ADVERTS, ALWAYS, BUILDER_STONE, CARD_A, CARD_B, CARD_S, CASHIER, CHAIN, CHOICES, CHOICE_A,
-                    CHOICE_B, CHOICE_S, COIN, DAY, EVENT_MILESTONES, EVENT_RANKS, GOLD_KEY, HERO_COIN, HERO_INCOME,
-                    INCOME, ITEMS, JEWEL, MONTH, ONCE, ORE, PACKS, PASS_DAYS, PASS_LEVELS, PASS_SHARE, RANK_COIN,
-                    SHOP_ROWS, SIGN_IN, SILVER_KEY, SPIN, SPINS, SPIN_ADVERTS, SPIN_WEIGHTS, TIME, WEEK, WILD_A, WILD_B,
-                    WILD_S, card, chips, pass_rewards, worth)
+
+from sheets import read, read_by
+
+from .model import (BUILDER_STONE, CARD_A, CARD_B, CARD_S, CHOICE_A, CHOICE_B, CHOICE_S, COIN, GOLD_KEY, HERO_COIN,
+                    HERO_INCOME, INCOME, JEWEL, ORE, PASS_DAYS, PASS_LEVELS, PASS_SHARE, RANK_COIN, SILVER_KEY, SPIN,
+                    TIME, WILD_A, WILD_B, WILD_S, pass_rewards, rewards, worth)
+
+HEROES, ITEMS, CHESTS, SHOP = (read_by("ID", table) for table in (
+    "InstructorBaseData", "ItemData", "RewardData", "ShopData"))
+QUALITY = {id: hero["Quality"] for id, hero in HEROES.items()}
+ORANGE = [id for id, quality in QUALITY.items() if quality == 5]
+GROUPS = defaultdict(list)
+for row in read("RewardInfoData"):
+    GROUPS[row["InfoID"]].append(row)
+ADVERTS = {row["Key"]: row["LimitDailyCount"] for row in read("AdData")}
+SIGN_IN, SPINS, PACKS = read("SignInData"), read("SpinData"), read("InstructorPackage")
+MILESTONES, RANKS = read("IndentActive_ScoreReward"), read("IndentActive_RankReward")
+CHAIN = read("ChainPackageData")[0]["PackageList"]
+
+SILVER, GOLD = 9001, 9002                                # rows of RewardData
+ADVERT, CASHIER = [3], [4]                               # ways to pay
+# How often goods return that the cashier does not count, and how many there are if not one.
+RETURNS = {**dict.fromkeys([*range(1101, 1106), *CHAIN, 3001, 3002], "day"),
+           **dict.fromkeys([*range(1201, 1206), 3003, 3004, 3005], "week")}
+PIECES = {row["ShopID"]: row["LimitUseCount"] for row in read("IndentActive_Package")}
 
 DAYS = 90
 HOME_LEVEL = [(1, 14), (3, 30), (12, 75), (30, 105), (60, 135), (90, 150)]
@@ -16,7 +35,6 @@ STAGE_CARDS = {1: 7, 3: 6, 5: 3, 8: 8, 11: 2, 12: 17, 14: 13, 17: 11, 20: 12, 25
 BUDGET = {SILVER_KEY: 0.8, GOLD_KEY: 1.8, JEWEL: 90}     # a day, from tasks, orders, levels, arena, exploration
 FIRST_WEEK_JEWELS = 60                                   # more a day while main tasks and levels come quickly
 JAR_JEWELS = 30                                          # a day, from full jars at some 20 orders a day
-VELQUIST_CHIPS = 1
 CHOICE_AFTER = 45                                        # gold chests for the S-class hero of the player's choice
 
 
@@ -51,7 +69,7 @@ class Player:
 
     def add_chips(self, m, count):
         self.chips[m] += count
-        need = VELQUIST_CHIPS if m == 5 else UNLOCK_CHIPS[QUALITY[m]]
+        need = HEROES[m]["UnlockNeedChipCount"]
         if m not in self.owned and self.chips[m] >= need:
             self.chips[m] -= need
             self.owned[m] = self.day
@@ -62,7 +80,7 @@ class Player:
         elif 1100 < item < 1200:
             for _ in range(int(count)):
                 if item - 1100 in self.owned:
-                    self.add_chips(item - 1100, CARD_TO_CHIPS[QUALITY[item - 1100]])
+                    self.add_chips(item - 1100, HEROES[item - 1100]["ExchangeChipCount"])
                 else:
                     self.owned[item - 1100] = self.day
         elif 1000 < item < 1100:
@@ -71,9 +89,10 @@ class Player:
             same = [m for m in QUALITY if QUALITY[m] == item - 994]
             self.add_chips(min(same, key=lambda m: (m in self.owned, self.chips[m])), count)
         elif item in (CARD_B, CARD_A, CARD_S, CHOICE_B, CHOICE_A, CHOICE_S):
-            drawn, options, _ = CHOICES[ITEMS[item][2]]
+            groups = CHESTS[ITEMS[item]["TypeID"]]["RewardInfoIDs"]
+            options = [(row["ItemID"], row["ItemCount"]) for group in groups for row in GROUPS[group]]
             missing = [o for o in options if o[0] % 100 not in self.owned] or options
-            self.give(*self.rng.choice(options if drawn else missing))
+            self.give(*self.rng.choice(options if len(groups) == 1 else missing))    # one group is a draw
         elif item == HERO_COIN:
             self.items[HERO_INCOME] += count
         elif item == COIN:
@@ -81,53 +100,57 @@ class Player:
         else:
             self.items[item] += count
 
-    def take(self, rewards):
-        for item, count in rewards:
+    def take(self, text):
+        for item, count in rewards(text):
             self.give(item, count)
 
     def draw(self, group):
         rows = GROUPS[group]
-        item, count, _, need = self.rng.choices(rows, [w if self.level >= n else 0 for _, _, w, n in rows])[0]
-        return item, count
+        weights = [row["Weight"] if self.level >= row["NeedFactoryLevel"] else 0 for row in rows]
+        row = self.rng.choices(rows, weights)[0]
+        return row["ItemID"], row["ItemCount"]
 
     def open(self, chest):
         self.opened[chest] += 1
-        self.rolls[chest] = (self.rolls[chest] + 1) % GUARANTEE[chest]
-        got = [self.draw(g) for g in CHESTS[chest][0 if self.rolls[chest] else 1]]
+        row = CHESTS[chest]
+        self.rolls[chest] = (self.rolls[chest] + 1) % row["UseSperCount"]
+        got = [self.draw(g) for g in row["RewardInfoIDs" if self.rolls[chest] else "SpecialRewardInfoIDs"]]
         if chest == GOLD and self.opened[chest] == 2:
-            got = [(card(10), 1)]
+            got = [(1110, 1)]
         if chest == SILVER and not self.first_silver:
-            self.first_silver, got[-1] = True, (chips(5), 1)
-        self.take(got)
+            self.first_silver, got[-1] = True, (1005, 1)
+        for item, count in got:
+            self.give(item, count)
         if chest == GOLD and self.opened[chest] % CHOICE_AFTER == 0: # choose-one reward
-            self.give(card(next((m for m in ORANGE if m not in self.owned), ORANGE[0])))
+            self.give(1100 + next((m for m in ORANGE if m not in self.owned), ORANGE[0]))
 
     def spin(self):
-        prizes = [p for need, p in SPINS if self.level >= need][-1]
-        best = SPIN_WEIGHTS.index(min(SPIN_WEIGHTS))
+        row = [row for row in SPINS if self.level >= row["NeedFactoryLevel"]][-1]
+        best = row["Weight"].index(min(row["Weight"]))
         self.spins += 1
-        slot = best if self.spins >= self.next_sure else self.rng.choices(range(6), SPIN_WEIGHTS)[0]
+        slot = best if self.spins >= self.next_sure else self.rng.choices(range(6), row["Weight"])[0]
         if slot == best:
             self.next_sure = self.spins + 3
-        self.give(*prizes[slot])
+        self.take(row["Reward"][slot])
 
     def cost(self, row):
-        return row["price"] if self.style.pays and isinstance(row["price"], int) else 0
+        return row["Price"] if self.style.pays and isinstance(row["Price"], int) else 0
 
     def pay(self, id, purse):
-        self.items[JEWEL] -= self.cost(SHOP_ROWS[id])
-        return purse - self.cost(SHOP_ROWS[id])
+        self.items[JEWEL] -= self.cost(SHOP[id])
+        return purse - self.cost(SHOP[id])
 
     def buy(self, id, left):
         """Takes a good as often as its period allows and the purse permits; answers what is left of the purse."""
-        row = SHOP_ROWS[id]
-        period = {DAY: self.day, WEEK: self.day // 7, MONTH: self.day // 30, ONCE: 0, ALWAYS: self.day}[row["period"]]
-        while self.bought[id, period] < max(row["limit"], 1) and left >= self.cost(row):
-            if row["pay"] == ADVERT and not (self.style.adverts or self.ad_free):
+        row = SHOP[id]
+        returns = row["PayKey"] or RETURNS.get(id)
+        period = {"day": self.day, "week": self.day // 7, "month": self.day // 30, None: 0}[returns]
+        while self.bought[id, period] < PIECES.get(id, 1) and left >= self.cost(row):
+            if row["PayType"] == ADVERT and not (self.style.adverts or self.ad_free):
                 break
             self.bought[id, period] += 1
             left = self.pay(id, left)
-            self.take(row["rewards"])
+            self.take(row["Rewards"])
         return left
 
     def play(self, day):
@@ -136,16 +159,16 @@ class Player:
         if day == 1:
             self.owned[1] = 1
         if day in STAGE_CARDS:
-            self.give(card(STAGE_CARDS[day]))
+            self.give(1100 + STAGE_CARDS[day])
         for item, count in BUDGET.items():
             self.items[item] += count * self.style.budget * (0.5 if item == GOLD_KEY and not adverts else 1)
         self.items[JEWEL] += FIRST_WEEK_JEWELS if day <= 7 else 0
         self.items[JEWEL] += JAR_JEWELS * self.style.budget
         self.items[JEWEL] += 15 * (1 + (ADVERTS["shop_ad_jewel"] if adverts else 0))
-        for _ in range(1 + (SPIN_ADVERTS if adverts else 0) + int(self.items[SPIN])):
+        for _ in range(1 + (ADVERTS["lucky_spin"] if adverts else 0) + int(self.items[SPIN])):
             self.spin()
         self.items[SPIN] = 0
-        self.take(SIGN_IN[(day - 1) % 7][0 if day <= 7 else 1])
+        self.take(SIGN_IN[(day - 1) % 7]["Reward" if day <= 7 else "DefaultReward"])
         # season pass: an even share of the levels each day; the golden half when it was bought
         season, today = divmod(day - 1, PASS_DAYS)
         for level in range(1, PASS_LEVELS + 1):
@@ -155,9 +178,9 @@ class Player:
                 if self.bought["pass", season]:
                     self.take(golden)
         if day % 7 == 4:  # order-score event: six to eight milestones, rank 10
-            for _, rewards in EVENT_MILESTONES[:7 if self.style.budget == 1 else 5]:
-                self.take(rewards)
-            self.take(EVENT_RANKS[4][1])
+            for row in MILESTONES[:7 if self.style.budget == 1 else 5]:
+                self.take(row["Rewards"])
+            self.take(RANKS[4]["Rewards"])
         for id in [1101, 1102, 1201, 1202, 1501, 1502] + ([3001, 3002] if day % 7 < 3 else []) + \
                 ([2000 + 10 * (day - 1), 2001 + 10 * (day - 1)] if day <= 7 else []):
             self.buy(id, 0)
@@ -176,9 +199,9 @@ class Player:
         self.items[JEWEL] = purse
         if not self.style.spends:
             return
-        if not self.ad_free and purse >= self.cost(SHOP_ROWS[1301]):
+        if not self.ad_free and purse >= self.cost(SHOP[1301]):
             self.ad_free, purse = True, self.pay(1301, purse)
-        if not self.bought["pass", season] and purse >= self.cost(SHOP_ROWS[5001]):
+        if not self.bought["pass", season] and purse >= self.cost(SHOP[5001]):
             self.bought["pass", season] = 1
             purse = self.pay(5001, purse)
             today = (self.day - 1) % PASS_DAYS
@@ -191,16 +214,16 @@ class Player:
         offers = [1001, 1002, 1003] if self.day > 2 else []
         offers += [i for i in range(1103, 1106)] + [1203, 1204, 1205] + ([3003, 3004, 3005] if self.day % 7 < 3 else [])
         offers += [i for i in range(2000, 2064) if i % 10 in (2,
-            3) and i in SHOP_ROWS and (i - 2000) // 10 < self.day <= 15]
-        packs = [4000 + p for p, _, before, _ in PACKS if not before or self.bought[4000 + before, 0]]
-        offers += [i for i in packs if self.day > 1]
-        offers.sort(key=lambda i: -worth(SHOP_ROWS[i]["rewards"]) / max(self.cost(SHOP_ROWS[i]), 1))
+            3) and i in SHOP and (i - 2000) // 10 < self.day <= 15]
+        packs = [(row["ShopID"], row["TriggerByOtherPackageID"]) for row in PACKS if self.day > 1]
+        offers += [id for id, before in packs if not before or self.bought[4000 + before, 0]]
+        offers.sort(key=lambda i: -worth(SHOP[i]["Rewards"]) / max(self.cost(SHOP[i]), 1))
         for id in offers:
             purse = self.buy(id, purse)
         for id in CHAIN[2:]:
             before = purse
             purse = self.buy(id, purse)
-            if SHOP_ROWS[id]["pay"] == CASHIER and purse == before and self.style.pays:
+            if SHOP[id]["PayType"] == CASHIER and purse == before and self.style.pays:
                 break
         if not self.style.pays:
             for id in (21, 22, 23, 31, 32, 33, 41, 42, 43):

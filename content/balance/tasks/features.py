@@ -2,14 +2,14 @@
 from functools import cache
 
 from battle import plan
-from sheets import read
+from sheets import read, read_by
 
 from .timeline import NEVER, TUTORIAL
 
 
 @cache
 def rows(name, column):
-    return {row[column]: row for row in read(name)}
+    return read_by(column, name)
 
 
 def opened(t, feature):

@@ -1,4 +1,4 @@
-"""Writes the task tables. Run it again after the economy or the campaign has changed."""
+"""Writes the tasks that follow a player's pace. Run it again after the economy or the campaign has changed."""
 from bisect import bisect_right
 
 from battle import plan
@@ -16,10 +16,6 @@ POINTS = 95
 COIN_TASKS = 10                              # the first tasks pay coins: some 20 seconds of income each
 CYCLE = (JEWEL, TIME_CARD, HERO_COIN, TEN_MINUTES, JEWEL, BUILDER_STONE, HERO_COIN, SILVER_KEY, JEWEL, TIME_CARD,
          TEN_MINUTES, RANK_COIN, JEWEL, HERO_COIN, TIME_CARD, BATTLE_STONE, JEWEL, TEN_MINUTES, RANK_COIN, GOLD_KEY)
-
-
-def write(table, columns, rows, note=None):
-    write_sheet(table, columns, rows, "tasks", [note] if note else [])
 
 
 def nice(value):
@@ -52,35 +48,9 @@ def main_tasks(t):
         double = int(number > len(OPENING) and item in (JEWEL, TIME_CARD, HERO_COIN) and number % 4 == 0)
         rows.append((number, template, parameter, 1 if template in (9, 30) else value, item, count, double,
                      int(number == PARALLEL), parameter if template == 30 else t.era(day)))
-    write("TaskMainData", ("TaskID", "TargetType", "TargetParameter", "TargetValue", "ItemID", "ItemCount",
-                           "DoubleRewardCollection", "ParallelFlag", "Age"), rows)
+    write_sheet("TaskMainData", ("TaskID", "TargetType", "TargetParameter", "TargetValue", "ItemID", "ItemCount",
+                                 "DoubleRewardCollection", "ParallelFlag", "Age"), rows, "tasks")
 
-
-MILESTONES = ((5, SILVER_KEY, 1), (10, JEWEL, 30), (16, GOLD_KEY, 1), (24, TIME_CARD, 30), (32, SILVER_KEY, 2),
-              (40, JEWEL, 50), (50, GOLD_KEY, 1), (60, RANK_COIN, 60), (70, HALF_HOUR, 3), (80, GOLD_KEY, 2),
-              (90, JEWEL, 80), (100, TIME_CARD, 90), (110, RANK_COIN, 100), (120, GOLD_KEY, 2), (130, JEWEL, 80),
-              (140, BUILDER_STONE, 30), (150, GOLD_KEY, 3), (160, RANK_COIN, 150), (170, JEWEL, 100),
-              (180, TIME_CARD, 180),
-              (190, GOLD_KEY, 3), (200, 222, 1), (210, JEWEL, 120), (220, BUILDER_STONE, 60), (230, GOLD_KEY, 4),
-              (240, RANK_COIN, 300), (250, 223, 1))
-
-TEMPLATES = {  # template: (place that "go" leads to, measured live)
-    1: (-1, 1), 2: (-1, 1), 3: (-1, 1), 4: (-1, 1), 5: (-1, 1), 7: (-1, 1), 9: (-1, 1), 10: (-1, 1), 11: (-13, 0),
-    12: (0, 0), 13: (-10, 0), 14: (-11, 1), 15: (2, 1), 16: (-13, 1), 17: (-21, 0), 18: (-21, 1), 19: (1, 1),
-    20: (-18, 1), 21: (-12, 1), 22: (0, 1), 23: (-10, 1), 24: (-22, 1), 25: (-22, 1), 26: (-22, 1), 30: (-14, 1),
-    31: (-12, 0), 32: (-11, 0), 33: (-15, 0), 34: (0, 0), 35: (0, 0), 36: (-17, 0), 37: (1, 0), 38: (-18, 0),
-    40: (-20, 0)}
-
-DAILY = (  # template, value, points; those that are open from the start make 100 together
-    (37, 20, 10), (11, 3, 10), (32, 3, 10), (31, 5, 10), (36, 1, 10), (13, 1, 10), (33, 1, 10), (37, 60, 10),
-    (11, 8, 10),
-    (32, 8, 10), (38, 1, 10), (17, 2, 10), (40, 2, 10))
-
-# Pass experience (item 94) is the budget of the season pass: five times 20 a day, four times 75 a week.
-BOXES = ((1, 20, "(94,20)|(9,10)"), (1, 40, "(94,20)|(4m,30)"), (1, 60, "(94,20)|(2,10)"), (1, 80, "(94,20)|(1m,30)"),
-         (1, 100, "(94,20)|(2,10)|(5,20)"), (2, 100, "(94,75)|(9,30)"), (2, 250, "(94,75)|(10,1)|(2,20)"),
-         (2, 400, "(94,75)|(11,1)|(5,60)"), (2, 600, "(94,75)|(11,1)|(2,50)"), (3, 60, "(10,2)"), (3, 140, "(2,60)"),
-         (3, 220, "(11,2)"), (3, 300, "(2,100)"), (3, 380, "(1109,1)"))
 
 # Template, value ("home", "stage" and "landmark" follow the timeline), parameter, reward beside the points.
 SEVEN_DAYS = (
@@ -109,24 +79,13 @@ def seven_days(timelines):
                 "landmark": max(1, min(t.landmark_at(day) for t in timelines) * 3 // 4)}
         rows += [(day * 10 + n, day, template, parameter, goal.get(value, value), f"({POINTS},10)|{item}")
                  for n, (template, value, parameter, item) in enumerate(tasks, 1)]
-    write("Task_7dayData", ("ID", "Day", "TargetType", "TargetParameter", "TargetValue", "Reward"), rows)
+    write_sheet("Task_7dayData", ("ID", "Day", "TargetType", "TargetParameter", "TargetValue", "Reward"), rows, "tasks")
 
 
 def main():
     quick, slow = played("cheapest"), played("payback")
     main_tasks(quick)
-    write("TaskRewardData", ("ID", "NeedTaskNumber", "Reward"),
-          [(n, need, f"({item},{count})") for n, (need, item, count) in enumerate(MILESTONES, 1)])
-    write("TaskTemplateData", ("TaskID", "LanguageKey", "BuildingID", "CountMethod"),
-          [(template, f"任务描述_{template}", place, live) for template, (place, live) in TEMPLATES.items()])
-    write("TaskDailyData", ("TaskID", "TargetType", "TargetParameter", "TargetValue", "addProgress"),
-          [(n, template, 0, value, points) for n, (template, value, points) in enumerate(DAILY, 1)])
-    write("TaskDailyRewardData", ("ID", "Type", "Progress", "Reward"),
-          [(kind * 100 + sum(b[0] == kind for b in BOXES[:n + 1]), kind, need, item)
-           for n, (kind, need, item) in enumerate(BOXES)])
     seven_days((quick, slow))
-    write("ActiveTaskData", ("TaskID", "PreviewTaskID", "TaskType", "TaskParameter", "TaskValue", "Reward"), [],
-          "Nothing reads this table yet.")
 
 
 if __name__ == "__main__":
