@@ -65,12 +65,14 @@ GIFTS = {0: lambda rank: f"(1m,{2 + rank})", 1: lambda rank: f"(2,{3 + rank // 2
 @dataclass(frozen=True)
 class Area:
     id: int
+    name: str                  # language key
     opens: float               # stage
     home_level: int            # asked for the unlock
     era: int
     income: float              # coins per person at stage 0
     slots: tuple               # open places at the unlock, then the cap of rank 1, 2, 3 ...
     seconds: tuple             # one training at speed level 1 and at the last speed level
+    after: int = 0             # the area that must stand first
     ranks: int = RANKS
     era_caps: tuple = (5, 8)   # last rank that can be reached in era 2 and in era 3
     build_seconds: int = 0
@@ -82,20 +84,34 @@ class Area:
 
 OFFICE = 1
 AREAS = [
-    Area(OFFICE, 0, 1, 2, 10, (2,) * 15, (14, 230)),  # its "seconds" are the people who may be on the map
-    Area(21, 0, 1, 2, 20, (3, 4, 4, 5, 5, 5, 6, 6, 6, 7, 7, 7, 8, 8, 8), (20, 13)),
-    Area(22, 0.4, 2, 2, 22, (2, 3, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6), (15, 10), build_seconds=5),
-    Area(31, 0.8, 3, 2, 30, (3, 4, 4, 5, 5, 6, 6, 6, 7, 7, 7, 8, 8, 8, 8), (19, 13), build_seconds=10),
-    Area(23, 0.9, 4, 2, 22, (2, 3, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6), (15, 10), build_seconds=20),
-    Area(32, 1.3, 6, 2, 30, (2, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6, 6), (14, 10), build_seconds=30),
-    Area(33, 1.8, 8, 2, 30, (2, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6, 6), (14, 10), build_seconds=60),
-    Area(41, 4.2, 25, 3, 42, (3, 4, 4, 5, 5, 5, 6, 6, 6, 6, 6, 6), (15, 10.5), 11, (0, 5), 300),
-    Area(121, 4.3, 26, 3, 16, (4, 6, 8, 10, 12, 14, 16, 18, 20, 20, 20, 20), (48, 40), 11, (0, 5), 300),
-    Area(42, 4.5, 28, 3, 42, (3, 4, 4, 5, 5, 5, 6, 6, 6, 6, 6, 6), (15, 10.5), 11, (0, 5), 600),
-    Area(43, 4.8, 31, 3, 42, (3, 4, 4, 5, 5, 5, 6, 6, 6, 6, 6, 6), (15, 10.5), 11, (0, 5), 900),
-    Area(131, 7.8, 60, 4, 56, (5, 6, 7, 7, 8, 8, 9, 9, 9, 9), (22, 16), 9, (0, 0), 1800),
-    Area(141, 8.1, 63, 4, 56, (5, 6, 7, 7, 8, 8, 9, 9, 9, 9), (22, 16), 9, (0, 0), 3600),
-    Area(151, 8.4, 66, 4, 56, (5, 6, 7, 7, 8, 8, 9, 9, 9, 9), (22, 16), 9, (0, 0), 5400),
+    Area(OFFICE, "招募处", opens=0, home_level=1, era=2, income=10,
+         slots=(2,) * 15, seconds=(14, 230)),  # its "seconds" are the people who may be on the map
+    Area(21, "木桩训练场", opens=0, home_level=1, era=2, income=20,
+         slots=(3, 4, 4, 5, 5, 5, 6, 6, 6, 7, 7, 7, 8, 8, 8), seconds=(20, 13)),
+    Area(22, "弓箭靶场", opens=0.4, home_level=2, era=2, income=22, after=21, build_seconds=5,
+         slots=(2, 3, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6), seconds=(15, 10)),
+    Area(31, "障碍训练场", opens=0.8, home_level=3, era=2, income=30, after=21, build_seconds=10,
+         slots=(3, 4, 4, 5, 5, 6, 6, 6, 7, 7, 7, 8, 8, 8, 8), seconds=(19, 13)),
+    Area(23, "盾牌训练场", opens=0.9, home_level=4, era=2, income=22, after=22, build_seconds=20,
+         slots=(2, 3, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6), seconds=(15, 10)),
+    Area(32, "移动靶场", opens=1.3, home_level=6, era=2, income=30, after=22, build_seconds=30,
+         slots=(2, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6, 6), seconds=(14, 10)),
+    Area(33, "盾阵训练场", opens=1.8, home_level=8, era=2, income=30, after=23, build_seconds=60,
+         slots=(2, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6, 6), seconds=(14, 10)),
+    Area(41, "决斗训练场", opens=4.2, home_level=25, era=3, income=42, after=31, build_seconds=300,
+         slots=(3, 4, 4, 5, 5, 5, 6, 6, 6, 6, 6, 6), seconds=(15, 10.5), ranks=11, era_caps=(0, 5)),
+    Area(121, "酒馆", opens=4.3, home_level=26, era=3, income=16, after=41, build_seconds=300,
+         slots=(4, 6, 8, 10, 12, 14, 16, 18, 20, 20, 20, 20), seconds=(48, 40), ranks=11, era_caps=(0, 5)),
+    Area(42, "战车靶场", opens=4.5, home_level=28, era=3, income=42, after=32, build_seconds=600,
+         slots=(3, 4, 4, 5, 5, 5, 6, 6, 6, 6, 6, 6), seconds=(15, 10.5), ranks=11, era_caps=(0, 5)),
+    Area(43, "冲锋训练场", opens=4.8, home_level=31, era=3, income=42, after=33, build_seconds=900,
+         slots=(3, 4, 4, 5, 5, 5, 6, 6, 6, 6, 6, 6), seconds=(15, 10.5), ranks=11, era_caps=(0, 5)),
+    Area(131, "图书馆", opens=7.8, home_level=60, era=4, income=56, after=41, build_seconds=1800,
+         slots=(5, 6, 7, 7, 8, 8, 9, 9, 9, 9), seconds=(22, 16), ranks=9, era_caps=(0, 0)),
+    Area(141, "教室", opens=8.1, home_level=63, era=4, income=56, after=42, build_seconds=3600,
+         slots=(5, 6, 7, 7, 8, 8, 9, 9, 9, 9), seconds=(22, 16), ranks=9, era_caps=(0, 0)),
+    Area(151, "健身房", opens=8.4, home_level=66, era=4, income=56, after=43, build_seconds=5400,
+         slots=(5, 6, 7, 7, 8, 8, 9, 9, 9, 9), seconds=(22, 16), ranks=9, era_caps=(0, 0)),
 ]
 
 

@@ -11,19 +11,17 @@ def write(table, columns, rows):
     write_sheet(table, columns, ([row.get(column, "") for column in columns] for row in rows), "economy")
 
 
-# Areas without upgrades of their own; 999 keeps the landmark from offering itself before its feature opens.
+# Areas without upgrades of their own: name, era and the area that must stand first. 999 keeps the landmark from
+# offering itself before its feature opens.
 FIXED = {10: ("预分配点", 2, 0), 11: ("分配处", 2, 0), 91: ("订单中心", 2, 0), 101: ("兵营", 2, 0), 191: ("退伍处", 3, 0),
          201: ("时代地标", 2, 999), 211: ("补给站", 2, 0)}
-NAMES = {1: "招募处", 21: "木桩训练场", 22: "弓箭靶场", 23: "盾牌训练场", 31: "障碍训练场", 32: "移动靶场", 33: "盾阵训练场",
-         41: "决斗训练场", 42: "战车靶场", 43: "冲锋训练场", 121: "酒馆", 131: "图书馆", 141: "教室", 151: "健身房"}
-BEFORE = {22: 21, 23: 22, 31: 21, 32: 22, 33: 23, 41: 31, 42: 32, 43: 33, 121: 41, 131: 41, 141: 42, 151: 43}
 
 
 def base_rows():
     for area in AREAS:
         first = area.id in (OFFICE, 21)
-        yield {"ID": area.id, "NameKey": NAMES[area.id], "IsDefaultUnlock": int(first), "NeedAge": area.era,
-               "PreviousBuildingID": BEFORE.get(area.id, 0), "FactoryLevel": area.home_level,
+        yield {"ID": area.id, "NameKey": area.name, "IsDefaultUnlock": int(first), "NeedAge": area.era,
+               "PreviousBuildingID": area.after, "FactoryLevel": area.home_level,
                "NeedSpendCoin": 0 if first else model.price("unlock", area.opens), "NeedSpendTime": area.build_seconds,
                "QueueCapacity": 5, "InitialCapacityLevel": area.slots[0],
                "PreviewIcon": "" if first else f"area_{area.id}"}
