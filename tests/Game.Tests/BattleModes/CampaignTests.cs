@@ -9,6 +9,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Managers.Statues;
 using Kelvory.Game.Managers.Windows;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell;
@@ -141,7 +142,7 @@ public class CampaignTests : BattleModeTest
     {
         BootWithArmy(StageWithChoice);
         Open(E_unlock.关卡自动下一关);
-        int coins = Held(Const.ManagerCoinID) + 30 * Stages.Earning.IdleInstructorCoin;
+        int coins = Held(Const.ManagerCoinID) + 30 * IdleIncome.Rate(Save);
         Click(OpenMap().startBtn);
         Decide(isWin: true);
         var choice = Await<Play_Result_Victory_AD>();

@@ -1,7 +1,7 @@
-using Kelvory.Game.Battle.Rules;
 using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cloud;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Analytics;
@@ -14,7 +14,7 @@ public sealed class Command_battle_idle_get_2hour : Command
     private const int Minutes = 120;
 
     /// <summary>The hero coins that a claim brings now.</summary>
-    public static int Amount => Minutes * CampaignProgress.IdleRate;
+    public static int Amount => Minutes * IdleIncome.Rate(GameApp.GetModel<SaveModel>());
 
     protected override void OnExecute()
     {

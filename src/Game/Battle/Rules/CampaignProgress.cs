@@ -7,13 +7,9 @@ using Kelvory.Game.Shell;
 
 namespace Kelvory.Game.Battle.Rules;
 
-/// <summary>How far the player has come in the campaign, and the idle income that this brings.</summary>
+/// <summary>How far the player has come in the campaign, and the start of its idle income.</summary>
 internal static class CampaignProgress
 {
-    /// <summary>Hero coins a minute: the rate of the last stage won, or of the first stage before that.</summary>
-    public static int IdleRate =>
-        Tables.MapStageDataByID.GetValueOrDefault(Math.Max(1, Save.battle_map_index - 1))?.IdleInstructorCoin ?? 0;
-
     private static SaveModel Save => GameApp.GetModel<SaveModel>();
 
     private static Table Tables => TableManager.It.table;
@@ -48,5 +44,5 @@ internal static class CampaignProgress
     }
 
     /// <summary>Tells the rewards, some of which are minutes of idle income.</summary>
-    public static void PublishIdleRate() => RewardSystem.perMinManagerIncoming = IdleRate;
+    public static void PublishIdleRate() => RewardSystem.perMinManagerIncoming = IdleIncome.Rate(Save);
 }

@@ -15,9 +15,6 @@ public static class Stages
     /// <summary>The stage to fight next; null when all are cleared.</summary>
     public static MapStageData? Next => Find(NextId);
 
-    /// <summary>The stage whose rate the idle income has: the last one cleared, or else the first.</summary>
-    public static MapStageData Earning => Find(Math.Max(1, NextId - 1))!;
-
     /// <summary>The chapter of the next stage; the last one when all are cleared.</summary>
     public static int Chapter => GameApp.GetSystem<FightSystem>().GetCharpterAndLevel().Chapter;
 

@@ -1,7 +1,6 @@
 using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Config;
-using Kelvory.Game.Shell;
-using Kelvory.Game.Shop.Vip;
+using Kelvory.Game.Rewards.Offline;
 
 namespace Kelvory.Game.Home.Levels;
 
@@ -28,8 +27,8 @@ public sealed class BaseInfoClass
 
     private static string OfflineCap()
     {
-        int vip = GameApp.GetSystem<VIPSystem>().GetOfflineAppendTime();
-        string cap = Time.TimeStringWithIcon(Const.GetIntFromParamater("离线收益时间上限") + vip);
+        long vip = OfflineIncome.VipExtra;
+        string cap = Time.TimeStringWithIcon(OfflineIncome.Cap);
         return vip > 0 ? $"{cap}\n({ColorHelper.SetColor("VIP+" + Time.SToString(vip, 1), VipGreen)})" : cap;
     }
 }

@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop.Vip;
@@ -14,7 +15,14 @@ public static class IdleIncome
     public static long Cap => Const.GetIntFromParamater("战斗idle时间上限")
         + GameApp.GetSystem<VIPSystem>().GetBattleOfflineAppendTime();
 
-    /// <summary>Credits the whole minutes that have passed, at the rate of the last stage won.</summary>
+    /// <summary>The stage that sets the rate: the last one won, or the first stage before that.</summary>
+    public static MapStageData? Stage(SaveModel save) =>
+        TableManager.It.table.MapStageDataByID.GetValueOrDefault(Math.Max(1, save.battle_map_index - 1));
+
+    /// <summary>Hero coins a minute.</summary>
+    public static int Rate(SaveModel save) => Stage(save)?.IdleInstructorCoin ?? 0;
+
+    /// <summary>Credits the whole minutes that have passed.</summary>
     public static void Accrue(SaveModel save, long now)
     {
         if (save.battle_map_index < 2)
@@ -31,8 +39,7 @@ public static class IdleIncome
         // A cap that has shrunk takes back nothing that was paid.
         long until = Math.Min(now, save.battle_idle_startTime + Cap);
         long minutes = Math.Max(0, until - save.battle_idle_incomeTime) / Minute;
-        var stage = TableManager.It.table.MapStageDataByID.GetValueOrDefault(save.battle_map_index - 1);
-        save.battle_idle_income += minutes * (stage?.IdleInstructorCoin ?? 0);
+        save.battle_idle_income += minutes * Rate(save);
         save.battle_idle_incomeTime += minutes * Minute;
     }
 }

@@ -27,24 +27,34 @@ public sealed class OfflineIncome
     public OfflineIncome(long secondsAway)
     {
         owed = secondsAway;
-        float minutes = GameApp.GetSystem<EffectSystem>().GetTechEffect(EffectSystem.E_tech_effect.case_offlineTime);
-        VipExtra = Math.Max(0, GameApp.GetSystem<VIPSystem>().GetOfflineAppendTime());
-        Cap = Const.GetIntFromParamater("离线收益时间上限") + (float.IsFinite(minutes) ? 60L * (int)minutes : 0) + VipExtra;
+        Counted = Math.Min(Away, Cap);
         Coins = IncomeUtil.GetAllMachineIncome_PerMin(SaveMgr.It.mainFactory, calc_boost: true)
             * Const.GetFloatFromParamater("经营离线收益系数") * Counted / 60;
     }
 
+    /// <summary>For how many seconds of an absence the base earns, including <see cref="VipExtra"/>.</summary>
+    public static long Cap => Const.GetIntFromParamater("离线收益时间上限") + StrongholdExtra + VipExtra;
+
+    /// <summary>Seconds that the subscription adds to the cap.</summary>
+    public static long VipExtra => Math.Max(0, GameApp.GetSystem<VIPSystem>().GetOfflineAppendTime());
+
     /// <summary>Seconds away, a hundred hours at the most.</summary>
     public long Away => Math.Min(owed, LongestAbsence);
 
-    /// <summary>The cap on the seconds that earn income, including <see cref="VipExtra"/>.</summary>
-    public long Cap { get; }
-
-    public long VipExtra { get; }
-
-    public long Counted => Math.Min(Away, Cap);
+    /// <summary>The seconds that are paid.</summary>
+    public long Counted { get; }
 
     public double Coins { get; }
+
+    /// <summary>Seconds that the player's strongholds add to the cap.</summary>
+    private static long StrongholdExtra
+    {
+        get
+        {
+            float minutes = GameApp.GetSystem<EffectSystem>().GetTechEffect(EffectSystem.E_tech_effect.case_offlineTime);
+            return float.IsFinite(minutes) ? 60L * (int)minutes : 0;
+        }
+    }
 
     /// <summary>Grants the coins and clears the unpaid time in one step, so no save holds only one of them.</summary>
     /// <returns>False if it was claimed before.</returns>

@@ -42,18 +42,19 @@ public sealed class OfflinePanel : UIPanelModule, StatusBar_dynamic.IStatusBarSh
     public void SetOfflineTime(long offlineTime)
     {
         income = new OfflineIncome(offlineTime);
-        bool isFull = income.Counted == income.Cap;
+        long cap = OfflineIncome.Cap, vipExtra = OfflineIncome.VipExtra;
+        bool isFull = income.Counted == cap;
         time_txt.Text = Time.TimeString(income.Counted) + (isFull ? "(Max)" : "");
         Fill.Sprite = SpriteHelper.GetSprite(isFull ? "ty_slider_red1" : "ty_slider_green1");
-        timeBar.Value = isFull ? 1 : (float)income.Counted / income.Cap;
-        string extra = income.VipExtra == 0 ? "" : "+" + HoursAndMinutes(income.VipExtra);
-        time_max_txt.Text = LanguageConfig.Format("离线时长上限显示", HoursAndMinutes(income.Cap - income.VipExtra) + extra);
+        timeBar.Value = isFull ? 1 : (float)income.Counted / cap;
+        string extra = vipExtra == 0 ? "" : "+" + HoursAndMinutes(vipExtra);
+        time_max_txt.Text = LanguageConfig.Format("离线时长上限显示", HoursAndMinutes(cap - vipExtra) + extra);
         money_txt.Text = "x" + NumberSuffix.GetDoubleString(income.Coins);
-        greeting_txt.Object.Active = income.Away <= income.Cap;
-        time_out_txt.Text = income.Away <= income.Cap ? "" : LanguageConfig.Format(
+        greeting_txt.Object.Active = income.Away <= cap;
+        time_out_txt.Text = income.Away <= cap ? "" : LanguageConfig.Format(
             "超过离线时长上限提示",
             ColorHelper.SetColor(FullTime(income.Away), Warning),
-            ColorHelper.SetColor(HoursAndMinutes(income.Cap), Warning));
+            ColorHelper.SetColor(HoursAndMinutes(cap), Warning));
     }
 
     public E_status_dynamic Status_show() => E_status_dynamic.income;

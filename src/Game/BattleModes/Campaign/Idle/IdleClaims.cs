@@ -1,4 +1,5 @@
 using Kelvory.Game.Battle.Commands;
+using Kelvory.Game.Battle.Rules;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.GameClock;
@@ -42,10 +43,8 @@ public static class IdleClaims
     /// <summary>Starts the clock of the income, unless it runs already.</summary>
     public static void StartCounting()
     {
-        if (Save.battle_idle_startTime != 0)
-            return;
-        Save.battle_idle_startTime = Save.battle_idle_incomeTime = Time.Ticks;
-        Save.battle_idle_income = 0;
+        if (Save.battle_idle_startTime == 0)
+            CampaignProgress.RestartIdleIncome();
     }
 
     /// <summary>Grants what has gathered, or tells the player that there is nothing.</summary>

@@ -1,4 +1,5 @@
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.GameClock;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
@@ -49,7 +50,7 @@ public sealed class IdlePanel : IdleDisplay, ISample
 
     public override void RefreshView()
     {
-        var stage = Stages.Earning;
+        var stage = IdleIncome.Stage(GameApp.GetModel<SaveModel>())!;
         idle_panel_income_txt.Text = LanguageConfig.Format("关卡收益", Stages.NameOf(stage.ID));
         idle_panel_permin_txt.Text = $"<color=#36872D><sprite name=tech>{stage.IdleInstructorCoin}/min</color>";
         idle_panel_timeBar.Value = IdleClaims.Share;
