@@ -1,6 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Managers;
 using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Platform.Payments;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shop.HeroPacks;
 
@@ -17,11 +18,12 @@ public sealed class PackSystem : GameSystem
     protected override void OnInit() =>
         GameApp.RegisterEvent<InstructorUtil.Event_NewInstructor>(InstructorPackageCtrl.TriggerByInstructor);
 
-    /// <summary>Forgets the packs and chains that the tables no longer know.</summary>
+    /// <summary>Forgets packs and chains that the tables no longer know, and sales that lie ahead.</summary>
     protected override void OnDeinit()
     {
         var tables = TableManager.It.table;
         OpenedChains.RemoveAll(id => !tables.ChainPackageDataByID.ContainsKey(id));
         HeroPacks.RemoveAll(pack => !tables.InstructorPackageByID.ContainsKey(pack.packageID));
+        Cashier.ForgetMonthsAhead();
     }
 }

@@ -43,6 +43,7 @@ public class WrongClockTests : PlayTest
     [InlineData("2026-01-01T00:00Z")] // The battery is empty.
     [InlineData("2001-01-01T00:00Z")]
     [InlineData("2027-01-15T23:00Z")]
+    [InlineData("2027-01-26T23:00Z")] // When this day really comes, nothing is locked again.
     [InlineData("2028-01-05T23:00Z")]
     public void One_start_with_a_wrong_clock_loses_nothing_and_locks_nothing(string wrong)
     {

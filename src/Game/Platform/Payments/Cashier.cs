@@ -20,6 +20,19 @@ public sealed class Cashier(bool asks) : IPayments
 
     private static SaveMgr Records => SaveMgr.It;
 
+    /// <summary>
+    /// Forgets the months that were begun while the computer's clock was ahead. They are over, and would lock their
+    /// goods again when those days come.
+    /// </summary>
+    public static void ForgetMonthsAhead()
+    {
+        foreach (var good in TableManager.It.table.ShopData)
+        {
+            if (Records.stats.Get(MonthEndKey(good)) > Time.Ticks + SecondsPerMonth)
+                Records.stats.Set(MonthEndKey(good), 0);
+        }
+    }
+
     public PriceTag PriceOf(ShopData good) =>
         IsSoldOut(good) ? new(LanguageConfig.Get("收银_售罄"), IsSoldOut: true) : TagOf(CostOf(good));
 
