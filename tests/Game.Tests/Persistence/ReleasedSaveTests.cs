@@ -26,6 +26,7 @@ public class ReleasedSaveTests : PlayTest
     public void It_starts_and_plays(string release)
     {
         var old = PutInPlace(release);
+        Wall.SetUtcNow(new DateTimeOffset(2027, 1, 26, 12, 0, 0, TimeSpan.Zero));
         Boot();
         Play(5, framesPerSecond: 10);
 
@@ -34,6 +35,7 @@ public class ReleasedSaveTests : PlayTest
         Assert.Equal((int)old["MainFactory/EvolutionLv"]!, home.EvolutionLv.Value);
         Assert.True(home.FactoryLevel.Value >= (int)old["MainFactory/FactoryLevel"]!);
         Assert.True(home.Coin.Value >= (double)old["MainFactory/Coin"]!);
+        Assert.False(GameApp.GetModel<SaveModel>().CheckIsFirstDay());
     }
 
     /// <summary>

@@ -17,7 +17,7 @@ public sealed partial class SaveModel
     /// <summary>Day of the month of the first start.</summary>
     public int registeDay = -1;
 
-    /// <summary>The first start; 0 in older saves, which only know its day of the month.</summary>
+    /// <summary>The first start; 0 in older saves.</summary>
     public long registeTime;
 
     /// <summary>When the game was saved; offline time counts from here. 0 if there is none to report.</summary>

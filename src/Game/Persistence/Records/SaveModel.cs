@@ -31,7 +31,7 @@ public sealed partial class SaveModel : GameModel
         var store = SaveDataBase.SaveHandler.Store;
         if (!store.Document.Has(Key))
             return false;
-        dayBegunAt = weekBegunAt = 0;
+        registeTime = dayBegunAt = weekBegunAt = 0;
         store.Document.LoadInto(Key, this);
         // A record without these times was last checked when the game was left.
         if (dayBegunAt == 0)
@@ -85,7 +85,7 @@ public sealed partial class SaveModel : GameModel
 
     /// <summary>Whether this game was begun today.</summary>
     public bool CheckIsFirstDay() => registeTime == 0
-        ? GameClock.GetRealTimeDate().Day == registeDay
+        ? task_history_loginNum <= 1
         : Time.IsCommonDay(registeTime, GameClock.currentTime);
 
     /// <summary>Makes the next save write the model even if nothing has changed.</summary>
