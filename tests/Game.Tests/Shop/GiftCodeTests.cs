@@ -2,6 +2,7 @@ using System.Text.Json;
 using Kelvory.Game.Config;
 using Kelvory.Game.Home.Options;
 using Kelvory.Game.Persistence.Requests;
+using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Loading;
 using Kelvory.Game.Shop;
 using Kelvory.Game.Shop.GiftCodes;
@@ -17,6 +18,7 @@ public class GiftCodeTests : ShopTest
     public void A_local_code_is_redeemed_once_in_any_letter_case()
     {
         Redeem("vipHarbour");
+        GameApp.SendCommand(new Command_GiftBag_get_one_key());
         Assert.Equal(2, Held(Const.GoldenKey));
         ComeBack(hours: 1);
         Redeem("VIPHARBOUR");

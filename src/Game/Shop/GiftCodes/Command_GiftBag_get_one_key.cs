@@ -13,7 +13,9 @@ public sealed class Command_GiftBag_get_one_key : Command
 
     protected override void OnExecute()
     {
-        var gift = RewardSystem.ParseArray(GameApp.GetModel<SaveModel>().giftbag_reward_run_id);
+        var save = GameApp.GetModel<SaveModel>();
+        var gift = RewardSystem.ParseArray(save.giftbag_reward_run_id);
+        save.giftbag_reward_run_id = null;
         var granted = GameApp.GetSystem<RewardSystem>().AddReward(gift);
         requestCallback?.Invoke(0);
         UIManager.It.ShowRewards(granted);

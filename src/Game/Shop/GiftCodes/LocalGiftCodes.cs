@@ -37,7 +37,7 @@ public static class LocalGiftCodes
         {
             UIManager.It.ShowTips(LanguageConfig.Get("兑换码_无效"));
         }
-        else if (save.giftbag_get_award_dic.ContainsKey(gift.ID))
+        else if (GetGiftBagUseTimes(gift.ID) != 0)
         {
             Log.Info($"兑换码 ：{gift.ID} 已经兑换过！");
             UIManager.It.ShowTips(LanguageConfig.Get("该兑换码已领取过。"));
@@ -45,7 +45,7 @@ public static class LocalGiftCodes
         else
         {
             save.giftbag_reward_run_id = GetGiftBagRewardContent(gift.ID);
-            GameApp.SendCommand(new Command_GiftBag_get_one_key { requestCallback = _ => GetGiftBagUseTimes(gift.ID) });
+            GameApp.SendCommand(new Command_GiftBag_get_one_key());
         }
     }
 }
