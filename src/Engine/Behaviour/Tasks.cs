@@ -28,10 +28,7 @@ public static class Tasks
         When(_ => condition.Holds, [condition, .. tasks]);
 
     /// <summary>Runs the tasks in order, over and over, whatever comes of them.</summary>
-    public static BehaviourTask Repeat(params BehaviourTask[] tasks) => new Repetition(AsOne(tasks), false);
-
-    /// <summary>Runs the tasks in order, over and over, and fails when one of them does.</summary>
-    public static BehaviourTask UntilFailure(params BehaviourTask[] tasks) => new Repetition(AsOne(tasks), true);
+    public static BehaviourTask Repeat(params BehaviourTask[] tasks) => new Repetition(AsOne(tasks));
 
     /// <summary>Succeeds after so many scaled seconds; at once if they are 0 or less.</summary>
     public static BehaviourTask Pause(float seconds) => new Waiting(_ => seconds);

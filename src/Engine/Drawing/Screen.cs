@@ -62,17 +62,6 @@ public static class Screen
         return surface.Snapshot();
     }
 
-    /// <summary>One box with all below it on clear ground, without what lies behind or in front of it.</summary>
-    public static SKImage Capture(Box box, float pixelsPerUnit = 1)
-    {
-        var area = new Rect(box.Min, box.Max).Transformed(box.Object.World);
-        using var surface = Surface(area.Size * pixelsPerUnit);
-        Painter.Begin(surface.Canvas, area);
-        CanvasPass.Draw(box.Object, Painter, 1);
-        Painter.End(surface.Canvas);
-        return surface.Snapshot();
-    }
-
     /// <summary>Writes the scene as it is now to a PNG file.</summary>
     public static void Save(string file, int width = (int)Width)
     {

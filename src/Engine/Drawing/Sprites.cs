@@ -18,8 +18,6 @@ public static class Sprites
     /// <summary>The conspicuous placeholder that is drawn for a missing sprite.</summary>
     public static Sprite StandIn { get; } = Sprite.From("stand-in", Texture.Chequers);
 
-    public static IEnumerable<string> Names => All.Keys;
-
     private static Dictionary<string, Sprite> All
     {
         get

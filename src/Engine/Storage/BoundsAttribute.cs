@@ -10,9 +10,5 @@ public sealed class BoundsAttribute(double least, double most = double.MaxValue)
     /// <summary>For a <c>long</c> that states no bounds. Most are times, and later ones are no valid date.</summary>
     public static BoundsAttribute Seconds { get; } = new(-1, 3e11);
 
-    public double Least => least;
-
-    public double Most => most;
-
     public bool Contains(double number) => number >= least && number <= most;
 }

@@ -34,12 +34,6 @@ public static class Preferences
 
     public static void SetString(string key, string value) => Set(key, value);
 
-    public static void Remove(string key)
-    {
-        Store.Document.Remove(key);
-        Write();
-    }
-
     private static void Set<T>(string key, T value)
     {
         Store.Document.Save(key, value);

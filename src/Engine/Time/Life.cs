@@ -7,32 +7,11 @@ namespace Kelvory.Engine.Time;
 public sealed class Life
 {
     private List<Action>? endings;
-    private CancellationToken? token;
 
     /// <summary>Ends only with the game. Grants and payments wait on this one.</summary>
     public static Life Game { get; private set; } = new();
 
     public bool IsOver { get; private set; }
-
-    /// <summary>For work outside the frame loop, such as files and requests.</summary>
-    public CancellationToken Token
-    {
-        get
-        {
-            if (token == null)
-            {
-                var source = new CancellationTokenSource();
-                token = source.Token;
-                OnEnd(() =>
-                {
-                    source.Cancel();
-                    source.Dispose();
-                });
-            }
-
-            return token.Value;
-        }
-    }
 
     /// <summary>Runs the action when this life ends, or now if it is over.</summary>
     public void OnEnd(Action action)

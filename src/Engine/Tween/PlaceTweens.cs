@@ -70,10 +70,6 @@ public static class PlaceTweens
         Tweens.Start(new ValueTween<float>(() => one.Object.LocalRotation, value => one.Object.LocalRotation = value,
             degrees, seconds, Arithmetics.Angle)).For(one);
 
-    /// <summary>Along a route through the scene, from its first point on.</summary>
-    public static Tween MoveAlong(this IPlaced one, Route route, float seconds) =>
-        Tweens.Number(0f, 1f, seconds, share => one.Object.Position = route.At(share)).For(one);
-
     /// <summary>Along a route seen from the parent, from its first point on.</summary>
     public static Tween LocalMoveAlong(this IPlaced one, Route route, float seconds) =>
         Tweens.Number(0f, 1f, seconds, share => one.Object.LocalPosition = route.At(share)).For(one);

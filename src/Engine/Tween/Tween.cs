@@ -32,9 +32,6 @@ public abstract class Tween
     /// <summary>Seconds before the first run.</summary>
     public float StartDelay { get; internal set; }
 
-    /// <summary>Seconds played since the delay ran out.</summary>
-    public float Position => (float)Math.Max(0, elapsed - StartDelay);
-
     /// <summary>False once it is killed, which completing does too unless it is kept alive.</summary>
     public bool IsAlive => !isKilled && Life?.IsOver != true;
 

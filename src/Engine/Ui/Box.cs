@@ -68,13 +68,6 @@ public sealed class Box : Component
     /// <summary>Upper right corner, seen from the pivot.</summary>
     public Vector2 Max => (Vector2.One - pivot) * Size;
 
-    /// <summary>Whether a place, seen from the pivot, lies within the rectangle.</summary>
-    public bool Contains(Vector2 local)
-    {
-        var (min, max) = (Min, Max);
-        return local.X >= min.X && local.Y >= min.Y && local.X <= max.X && local.Y <= max.Y;
-    }
-
     private Vector2 ParentSize => Object.Parent?.Box?.Size ?? Vector2.Zero;
 
     /// <summary>Works out the size and gives the position of the pivot, seen from the parent's pivot.</summary>

@@ -109,17 +109,6 @@ public class CanvasTests : DrawingTest
     }
 
     [Fact]
-    public void A_box_can_be_drawn_into_an_image_of_its_own()
-    {
-        Patch(Ui, Screen.Area, "#00f");
-        var card = Boxed(Ui, Square);
-        Patch(card, new Rect(100, 300, 200, 200), "#f00");
-        using var image = Screen.Capture(card.Box!, .5f);
-        using var pixels = SKBitmap.FromImage(image);
-        Assert.Equal((200, SKColors.Red, 0), (pixels.Width, pixels.GetPixel(50, 50), pixels.GetPixel(50, 150).Alpha));
-    }
-
-    [Fact]
     public void A_quiet_frame_allocates_nothing()
     {
         var map = Stage.Add(new SceneObject("map"));

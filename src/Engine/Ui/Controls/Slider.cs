@@ -61,9 +61,6 @@ public class Slider : Control
     /// <summary>Sets the value without raising the event.</summary>
     public void SetQuietly(float value) => Set(value, notify: false);
 
-    /// <summary>Replaces all listeners by this one, or by none.</summary>
-    public void SetListener(Action<float>? listener) => Changed = listener;
-
     public override void OnPointer(PointerEventKind kind, PointerEvent e)
     {
         if (kind is not (PointerEventKind.Down or PointerEventKind.Drag) || !IsUsable
