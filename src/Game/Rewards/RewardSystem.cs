@@ -10,8 +10,8 @@ using Kelvory.Game.Shell;
 namespace Kelvory.Game.Rewards;
 
 /// <summary>
-/// The only way to give anything to the player. A grant returns what was really given, for the caller to show: the
-/// contents of a package, the coins of an income card, nothing for what could not be granted.
+/// Gives the player anything that a table or a text can name. A grant returns what was really given, for the caller to
+/// show: the contents of a package, the coins of an income card, nothing for what could not be granted.
 /// </summary>
 public sealed partial class RewardSystem : GameSystem
 {
