@@ -7,6 +7,7 @@ using Kelvory.Engine.Storage;
 using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
 
+Console.SetError(new Terminal(Console.Error));
 return GameCommand.Create(Run).Parse(args).Invoke();
 
 static int Run(Options options)

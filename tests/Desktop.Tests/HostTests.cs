@@ -49,12 +49,14 @@ public class HostTests
         Assert.Null(pacer.BeginFrame().Slept);
     }
 
-    [Fact]
-    public void An_error_output_on_a_full_disk_does_not_stop_the_log()
+    [Theory]
+    [InlineData(typeof(IOException))]
+    [InlineData(typeof(UnauthorizedAccessException))]
+    public void An_error_output_that_is_full_or_closed_does_not_stop_the_log(Type refusal)
     {
         var folder = Directory.CreateTempSubdirectory();
         var terminal = Console.Error;
-        Console.SetError(new FullDisk());
+        Console.SetError(new Terminal(new Refusing(refusal)));
         try
         {
             using (var log = new LogFile(folder.FullName, TimeProvider.System))
@@ -92,8 +94,9 @@ public class HostTests
     public void A_command_line_that_makes_no_sense_is_refused(string line) =>
         Assert.NotEmpty(GameCommand.Create(_ => 0).Parse(line.Split(' ')).Errors);
 
-    private sealed class FullDisk : StringWriter
+    private sealed class Refusing(Type refusal) : StringWriter
     {
-        public override void WriteLine(string? value) => throw new IOException("No space left on device");
+        public override void Write(char[] buffer, int index, int count) =>
+            throw (Exception)Activator.CreateInstance(refusal)!;
     }
 }

@@ -37,7 +37,7 @@ public sealed class LogFile : IDisposable
         string line = string.Create(CultureInfo.InvariantCulture,
             $"{time.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level,-7} {text}{(failure == null ? "" : "\n")}{failure}");
         if (level != LogLevel.Info)
-            Terminal.WriteError(line);
+            Console.Error.WriteLine(line);
         Try(() =>
         {
             if (writer?.BaseStream.Length > MostBytes)
@@ -66,7 +66,7 @@ public sealed class LogFile : IDisposable
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
                 writer = null;
-                Terminal.WriteError($"The log cannot be written: {failure.Message}");
+                Console.Error.WriteLine($"The log cannot be written: {failure.Message}");
             }
         }
     }

@@ -1,4 +1,3 @@
-using Kelvory.Desktop.Diagnostics;
 using Kelvory.Engine;
 using Kelvory.Engine.Input;
 using SDL;
@@ -22,7 +21,7 @@ internal static unsafe class SystemServices
     /// <summary>Tells the player something in a box of the system; works without the game's window.</summary>
     public static void Alert(string text)
     {
-        Terminal.WriteError(text);
+        Console.Error.WriteLine(text);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Window.Title, text, null);
     }
 
