@@ -18,7 +18,7 @@ namespace Kelvory.Game.Tests.Persistence;
 
 public class CloudSaveTests : SavedGameTest
 {
-    private const string LongEnough = """{"qf_save":{"guide_index":5000},"MainFactory/Coin":1}""";
+    private const string LongEnough = """{"Version":"0.1.0","qf_save":{"guide_index":5000},"MainFactory/Coin":1}""";
 
     private readonly HeldBackend held = new();
 
@@ -37,6 +37,7 @@ public class CloudSaveTests : SavedGameTest
         ReplyWith(CloudCopy.Pack(LongEnough[..^1])),
         ReplyWith(CloudCopy.Pack(LongEnough.Replace("5000", "[]"))),
         ReplyWith(CloudCopy.Pack(LongEnough.Replace("Coin", @"\ud800"))),
+        ReplyWith(CloudCopy.Pack(LongEnough[..^1] + ""","save_stamp":{"Revision":1000000000000}}""")),
     ];
 
     [Fact]

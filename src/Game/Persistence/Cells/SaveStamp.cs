@@ -9,9 +9,13 @@ namespace Kelvory.Game.Persistence.Cells;
 /// <param name="Revision">How many saves have changed this game, on whichever machine.</param>
 /// <param name="Owner">Fingerprint of the account; empty while the game has never met a backend.</param>
 /// <param name="Writer">Fingerprint of the machine that saved last.</param>
-public readonly record struct SaveStamp([property: Bounds(0, 1e12)] long Revision, string Owner, string Writer)
+public readonly record struct SaveStamp(
+    [property: Bounds(0, SaveStamp.Most)] long Revision, string Owner, string Writer)
 {
     public const string Key = "save_stamp";
+
+    /// <summary>No life is long enough for so many saves: a higher count is damage, and counting stops here.</summary>
+    private const long Most = 1_000_000_000;
 
     public static SaveStamp Of(Document document)
     {
@@ -23,6 +27,7 @@ public readonly record struct SaveStamp([property: Bounds(0, 1e12)] long Revisio
     internal static void Advance(Document document)
     {
         var last = Of(document);
-        document.Save(Key, last with { Revision = last.Revision + 1, Writer = Fingerprint.Of(Device.Id) });
+        long revision = Math.Min(last.Revision + 1, Most);
+        document.Save(Key, last with { Revision = revision, Writer = Fingerprint.Of(Device.Id) });
     }
 }

@@ -10,8 +10,8 @@ namespace Kelvory.Game.Platform.Backend;
 /// <summary>The form in which the backend keeps a saved game: its text in UTF-8, packed with gzip, as Base64.</summary>
 public static partial class CloudCopy
 {
-    /// <summary>In bytes, unpacked. A real game has less than a hundredth of it.</summary>
-    public const int LargestText = 32 << 20;
+    /// <summary>In bytes, unpacked. A real game has less than a tenth of it.</summary>
+    public const int LargestText = 4 << 20;
 
     private const int GzipFrame = 18;
 
