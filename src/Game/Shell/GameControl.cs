@@ -33,6 +33,11 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
     /// <summary>An unfinished start-up must leave the save as it was.</summary>
     private bool MaySave => load_finished && startup != null && Startup.Inited;
 
+    /// <summary>
+    /// While quitting waits for its upload, no further save may put this machine's copy ahead of the uploaded one.
+    /// </summary>
+    private bool SavesOnItsOwn => MaySave && !Application.IsQuitting;
+
     public static void JumpToStoreReview(string appPackageName) => Services.Store.Open(appPackageName);
 
     /// <summary>The game clock, in which every stored time counts.</summary>
@@ -69,7 +74,7 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
 
     protected override void OnUpdate()
     {
-        if (!MaySave)
+        if (!SavesOnItsOwn)
             return;
         online_timer += Clocks.FrameTime;
         // The timed save must include the time played. One second is left over, so that a forced save sees that there
@@ -84,7 +89,7 @@ public sealed partial class GameControl : SingleTonMono<GameControl>
 
     private void OnApplicationFocus(bool focused)
     {
-        if (!focused)
+        if (!focused && SavesOnItsOwn)
             ForceSave();
     }
 

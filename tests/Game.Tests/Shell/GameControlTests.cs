@@ -10,10 +10,13 @@ using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Persistence.Requests;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Debugging;
+using Kelvory.Game.Tests.Persistence;
 using Kelvory.Game.Ui.Messages;
 using Kelvory.Game.Ui.Panels;
 
@@ -118,6 +121,19 @@ public class GameControlTests : PlayTest
             Application.ReportPause(true);
         Boot();
         Assert.Equal(isKept, Jewels >= 1_000_000);
+    }
+
+    [Fact]
+    public void Nothing_is_saved_after_the_upload_for_which_quitting_waits()
+    {
+        HttpHelper.Backend = new HeldBackend();
+        Application.Quit();
+        byte[] uploaded = Folder.Read(SaveDataBase.SaveHandler.FileName)!;
+        Play(1);
+        Application.ReportFocus(false);
+        Play(SaveDataBase.SaveHandler.Interval, framesPerSecond: 10);
+        Assert.False(Application.HasQuit);
+        Assert.Equal(uploaded, Folder.Read(SaveDataBase.SaveHandler.FileName));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed class Command_start_circle_saveToNet : Command
         while (true)
         {
             await Wait.Seconds(HalfPeriod);
-            if (s_needStop)
+            if (s_needStop || Application.IsQuitting)
                 return;
             Failures.Catch(static () => GameApp.SendCommand(new Command_save_forceSaveToNet()));
             await Wait.Seconds(HalfPeriod);
