@@ -6,6 +6,10 @@ using Kelvory.Engine;
 using Kelvory.Engine.Content;
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Time;
+using Kelvory.Game.Config;
+using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Shell;
+using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Desktop;
 
@@ -26,7 +30,8 @@ internal sealed class Host(Window window, ErrorWatch errors)
     private volatile bool isAskedToEnd;
     private int backgroundSteps;
 
-    public void Run()
+    /// <returns>False if the player's latest progress could not be saved.</returns>
+    public bool Run()
     {
         // Ctrl+C, a closed terminal and a system that shuts down end the game as the window's close button does.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, AskToEnd);
@@ -38,13 +43,15 @@ internal sealed class Host(Window window, ErrorWatch errors)
             Frame();
         // Without saving: the state may be half changed.
         if (errors.StopsTheGame)
-            return;
+            return false;
 
+        bool isSaved = !Startup.Inited || StoreGame();
         window.Hide();
         for (double end = Clocks.RealNow + LongestQuitSeconds; !Application.HasQuit && Clocks.RealNow < end;)
             Frame();
         if (!Application.HasQuit)
             Log.Warning("The game ends without waiting any longer for its last work.");
+        return isSaved;
     }
 
     /// <summary>The first picture takes a second to load, during which an open window would be black.</summary>
@@ -56,6 +63,26 @@ internal sealed class Host(Window window, ErrorWatch errors)
     }
 
     private void AskToEnd(PosixSignalContext signal) => signal.Cancel = isAskedToEnd = true;
+
+    /// <summary>
+    /// If the disk has refused the last save, the player can make room and try again. A signal ends the game without an
+    /// answer: a system that shuts down must not wait for one.
+    /// </summary>
+    private bool StoreGame()
+    {
+        while (!SaveDataBase.SaveHandler.StoreFile())
+        {
+            Console.Error.WriteLine(LanguageConfig.Get("存档写入失败"));
+            window.Raise();
+            var answer = StartDialog.AskAboutLastSave();
+            while (!answer.IsCompleted && !isAskedToEnd)
+                Frame();
+            if (!answer.IsCompleted || !answer.Result)
+                return false;
+        }
+
+        return true;
+    }
 
     private void Frame()
     {
@@ -71,7 +98,7 @@ internal sealed class Host(Window window, ErrorWatch errors)
         var attention = window.Attention;
         bool draws = attention == Attention.Watched
             || (attention == Attention.Background && ++backgroundSteps % StepsPerBackgroundPicture == 0);
-        if (draws && !Application.IsQuitting)
+        if (draws)
         {
             window.Draw();
             meter.Count(Stopwatch.GetElapsedTime(begun));

@@ -40,9 +40,9 @@ static int Run(Options options)
             TemplateViewer.Show(template);
         else
             GameHost.Start(isWatched: true);
-        new Host(window, errors).Run();
+        bool isSaved = new Host(window, errors).Run();
         Log.Info("The game has ended.");
-        return errors.StopsTheGame ? 1 : 0;
+        return isSaved && !errors.StopsTheGame ? 0 : 1;
     }
     catch (Exception failure)
     {

@@ -17,7 +17,7 @@ public class RealWindowTests : InputTest
     [Fact]
     public void The_window_follows_clicks_a_resize_and_the_wheel()
     {
-        using var game = new RunningGame("--show", Gallery);
+        using var game = new RunningGame("--strict", "--show", Gallery);
         var gallery = ShowGallery(game);
         var tabs = gallery.Find("tabs")!.Children;
 
@@ -36,13 +36,13 @@ public class RealWindowTests : InputTest
         game.AwaitPicture("the list further down");
 
         game.Close();
-        game.AwaitCleanEnd();
+        game.AwaitEnd();
     }
 
     [Fact]
     public void Keys_write_and_the_clipboard_carries_three_scripts_from_field_to_field()
     {
-        using var game = new RunningGame("--show", Gallery);
+        using var game = new RunningGame("--strict", "--show", Gallery);
         var fields = ShowGallery(game).Find("Widgets")!.AllBelow<InputField>();
         var (empty, filled) = (fields[0], fields[1]);
 
@@ -58,16 +58,34 @@ public class RealWindowTests : InputTest
     [Fact]
     public void A_new_player_agrees_hears_music_gets_a_saved_game_and_leaves_without_an_error()
     {
+        using var game = new RunningGame("--strict");
+        AgreeAndAwait(
+            "the music and the file", game,
+            () => game.Loudest() > .01f && File.Exists(Path.Combine(game.Folder, "save.json")));
+        game.Close();
+        game.AwaitEnd();
+    }
+
+    [Fact]
+    public void A_last_save_that_the_disk_refuses_is_no_success()
+    {
         using var game = new RunningGame();
+        AgreeAndAwait("the home screen", game, () => game.Log.Contains("初始化完成"));
+        // In the way of the file's next version.
+        Directory.CreateDirectory(Path.Combine(game.Folder, "save.json.new"));
+        game.Close();
+        game.AwaitEnd(status: 1);
+    }
+
+    private void AgreeAndAwait(string what, RunningGame game, Func<bool> condition)
+    {
         var dialog = Templates.Preview("UI/Loading/StartDialog", GameHost.OpenEmptyScreen());
         Frames(1);
-        game.Await("the music and the file", () =>
+        game.Await(what, () =>
         {
             game.Click(PlaceOf(dialog.FindBelow("btnYes")!));
-            return game.Loudest() > .01f && File.Exists(Path.Combine(game.Folder, "save.json"));
+            return condition();
         });
-        game.Close();
-        game.AwaitCleanEnd();
     }
 
     private SceneObject ShowGallery(RunningGame game)

@@ -19,7 +19,7 @@ internal sealed class RunningGame : IDisposable
     public RunningGame(params string[] arguments)
     {
         process = display.Start(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet",
-            [typeof(Options).Assembly.Location, "--folder", Folder, "--size", "540x960", "--strict", .. arguments]);
+            [typeof(Options).Assembly.Location, "--folder", Folder, "--size", "540x960", .. arguments]);
         Await("the window", () => (window = display.Do("search --onlyvisible --name Kelvory")) != "");
         // No window manager does this here.
         display.Do($"windowmove --sync {window} 0 0 windowfocus {window}");
@@ -84,11 +84,11 @@ internal sealed class RunningGame : IDisposable
     /// <summary>Asks the game to end, as a system that shuts down does.</summary>
     public void Close() => Process.Start("kill", [$"{process.Id}"]).WaitForExit();
 
-    /// <summary>Fails unless the game ends by itself, and without an error in its log.</summary>
-    public void AwaitCleanEnd()
+    /// <summary>Fails unless the game ends by itself with this status. A strict run that met an error gives 1.</summary>
+    public void AwaitEnd(int status = 0)
     {
         Assert.True(process.WaitForExit(Patience), $"The game does not end.\n{Log}");
-        Assert.True(process.ExitCode == 0, $"Exit code {process.ExitCode}.\n{Log}");
+        Assert.True(process.ExitCode == status, $"Exit code {process.ExitCode}.\n{Log}");
     }
 
     public void Dispose()

@@ -56,7 +56,7 @@ internal sealed unsafe class Window : IDisposable
     public bool IsMinimised => Is(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
     public Attention Attention =>
-        IsMinimised || Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED) ? Attention.Unseen
+        IsMinimised || Is(SDL_WindowFlags.SDL_WINDOW_OCCLUDED | SDL_WindowFlags.SDL_WINDOW_HIDDEN) ? Attention.Unseen
         : Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS | SDL_WindowFlags.SDL_WINDOW_MOUSE_FOCUS) ? Attention.Watched
         : Attention.Background;
 
@@ -90,6 +90,14 @@ internal sealed unsafe class Window : IDisposable
     }
 
     public void Hide() => SDL_HideWindow(Handle);
+
+    /// <summary>Brings the window up from behind others, or from the task bar.</summary>
+    public void Raise()
+    {
+        if (IsMinimised)
+            SDL_RestoreWindow(Handle);
+        SDL_RaiseWindow(Handle);
+    }
 
     public void Dispose()
     {

@@ -73,6 +73,23 @@ public abstract partial class SaveDataBase
         /// <inheritdoc cref="Save"/>
         public static bool ForceSaveAll() => Save();
 
+        /// <summary>Writes the document as it stands to the disk. What fails is logged.</summary>
+        /// <returns>Whether the file now holds it.</returns>
+        public static bool StoreFile()
+        {
+            try
+            {
+                Store.Store();
+                return true;
+            }
+            catch (IOException fault)
+            {
+                Log.Error($"{FileName} cannot be written: {fault.Message}");
+                Failures.Raise(StoreFailed);
+                return false;
+            }
+        }
+
         internal static void Add(SaveDataBase cell) => Cells.Add(cell);
 
         /// <summary>
@@ -89,21 +106,6 @@ public abstract partial class SaveDataBase
 
         /// <summary>Continues without the disk: nothing more is saved in this run.</summary>
         internal static void LeaveDisk() => store = new DocumentStore(new MemoryFolder(), FileName);
-
-        internal static bool StoreFile()
-        {
-            try
-            {
-                Store.Store();
-                return true;
-            }
-            catch (IOException fault)
-            {
-                Log.Error($"{FileName} cannot be written: {fault.Message}");
-                Failures.Raise(StoreFailed);
-                return false;
-            }
-        }
 
         private static DocumentStore Open()
         {

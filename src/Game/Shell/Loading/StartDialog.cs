@@ -2,7 +2,7 @@ using Kelvory.Game.Config;
 
 namespace Kelvory.Game.Shell.Loading;
 
-/// <summary>A question or a message on the loading screen, from before the game has any windows.</summary>
+/// <summary>A question or a message while the game has no windows yet, or is about to end.</summary>
 public sealed class StartDialog : UIBase
 {
     public Box frame = null!;
@@ -15,6 +15,14 @@ public sealed class StartDialog : UIBase
 
     /// <summary>The dialog of the current start-up.</summary>
     public static StartDialog It => Stage.Find<Startup>()!.loadingContent.dialog;
+
+    /// <summary>Asks over the running game whether to try its last save again, which the disk has refused.</summary>
+    public static Task<bool> AskAboutLastSave()
+    {
+        // The loading screen itself is hidden by now.
+        var screen = It.Object.Parent!.Parent!;
+        return It.Copy(screen).Ask("启动_存档标题", "退出_存档失败", "重试", "设置_退出");
+    }
 
     /// <returns>True for the first answer, also when the question is withdrawn.</returns>
     public Task<bool> Ask(
