@@ -5,6 +5,7 @@ using Kelvory.Game.Activities.RandomBonus;
 using Kelvory.Game.Activities.SignIn;
 using Kelvory.Game.BaseMap.Orders;
 using Kelvory.Game.BattleModes.Arena;
+using Kelvory.Game.Managers.Exploration;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Platform;
@@ -80,6 +81,20 @@ public class WrongClockTests : PlayTest
         Assert.InRange(Arena.GetData().end_time - Game.Core.Time.Ticks, 1, 7 * 86400);
     }
 
+    [Fact]
+    public void Energy_that_grows_again_after_a_correction_during_play_goes_on_after_a_restart()
+    {
+        Folder.Write(SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
+        StartAt(Right.AddDays(20));
+        SaveHandler.Save();
+        Wall.AdjustTime(Right);
+        Play(1, framesPerSecond: 5);
+        long next = GameApp.GetSystem<ExplorationSystem>().NextEnargyTime();
+
+        StartAt(Right.AddMinutes(1));
+        Assert.Equal(next, GameApp.GetSystem<ExplorationSystem>().NextEnargyTime());
+    }
+
     [Theory]
     [InlineData("1960-05-01T00:00Z")]
     [InlineData("2040-05-01T00:00Z")]
@@ -94,10 +109,12 @@ public class WrongClockTests : PlayTest
 
     private static void Earn()
     {
+        SaveHandler.Save();
         GameApp.SendCommand(new Command_passport_buy());
         GameApp.SendCommand(new Command_passport_buyExp { exp = 500 });
         Save.taskDailyProgressNum = Save.taskWeeklyProgressNum = 60;
         Arena.GetData().AddMyScore(50_000);
+        Arena.Save();
         OrderEvent.AddMyScore(700);
         for (int i = 0; i < 7; i++)
             GameApp.SendCommand(new Command_adIncome2x_time_start());

@@ -148,8 +148,12 @@ public sealed partial class ExplorationSystem : GameSystem
             return;
         updatedAt = now;
         // A clock that was set back must not stop the map and the energy until it has caught up.
-        Record.lastRefreshTime = Math.Min(Record.lastRefreshTime, now);
-        Record.lastEnargyAddTime = Math.Min(Record.lastEnargyAddTime, now);
+        if (Record.lastEnargyAddTime > now)
+        {
+            (Record.lastRefreshTime, Record.lastEnargyAddTime) = (Math.Min(Record.lastRefreshTime, now), now);
+            saveData.Save();
+        }
+
         if (now > NextRefreshTime())
             Refresh();
         if (Map.ReplaceExpired(now) | AdvanceTeams(now))
