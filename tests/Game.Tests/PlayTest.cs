@@ -1,10 +1,11 @@
-using System.Text.Json;
+using System.Numerics;
 using Kelvory.Engine;
 using Kelvory.Engine.Drawing;
 using Kelvory.Engine.Storage;
 using Kelvory.Engine.Time;
 using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Persistence.Cloud;
 using Kelvory.Game.Persistence.Soundness;
 using Kelvory.Game.Progression.Tutorial;
 using Kelvory.Game.Shell;
@@ -19,6 +20,8 @@ namespace Kelvory.Game.Tests;
 public abstract class PlayTest : GameTest
 {
     private const int QuickFramesPerSecond = 20;
+
+    private readonly HashSet<string> unmarked = [];
 
     protected PlayTest()
     {
@@ -46,29 +49,14 @@ public abstract class PlayTest : GameTest
         string[] unknown = [.. SaveHandler.saveDatas.Select(KeyOf).Except(SaveCatalog.Cells.Select(KeyOf))];
         bool canSave = Startup.Inited && PlayerFolder.Files == Folder;
         string report = canSave && SaveHandler.Save() ? new SaveCheck(SaveHandler.Store.Document, Backup).Report : "";
-        string[] unmarked = canSave ? [.. Unmarked()] : [];
         base.Dispose();
         GC.SuppressFinalize(this);
-        Assert.True(unmarked is [], $"Changed in place without Save() (docs/saves.md): {string.Join(", ", unmarked)}");
+        Assert.True(
+            unmarked.Count == 0, $"Changed in place without Save() (docs/saves.md): {string.Join(", ", unmarked)}");
         Assert.True(unknown is [], $"Not field initialisers (docs/saves.md): {string.Join(", ", unknown)}");
         Assert.True(report == "", $"The next start would take this game for damaged: {report}");
 
         static string KeyOf(SaveDataBase cell) => cell.save_key;
-    }
-
-    /// <summary>The cells whose present values the save that was just made does not hold.</summary>
-    private static IEnumerable<string> Unmarked()
-    {
-        var saved = SaveHandler.Store.Document.Copy();
-        // A cell that was never saved must still hold what it holds in a new game.
-        foreach (var unused in SaveCatalog.Cells.Where(cell => !cell.StartsAsNull && !saved.Has(cell.save_key)))
-            saved.Save<object>(unused.save_key, ((dynamic)unused).Value);
-        foreach (var cell in SaveHandler.saveDatas)
-            cell.Save();
-        SaveHandler.Save();
-        var now = SaveHandler.Store.Document;
-        return SaveHandler.saveDatas.Select(cell => cell.save_key).Where(key => now.Has(key) != saved.Has(key)
-            || (now.Has(key) && !JsonElement.DeepEquals(now.Load<JsonElement>(key), saved.Load<JsonElement>(key))));
     }
 
     /// <summary>Writes a picture into the folder that the variable KELVORY_PICTURES names, if it is set.</summary>
@@ -94,6 +82,7 @@ public abstract class PlayTest : GameTest
         TutorialSkip.Set(!PlaysTutorial);
         arrange?.Invoke();
         Startup = GameHost.Start();
+        SaveHandler.Saving += FindUnmarked;
     }
 
     /// <summary>Closes the window: the game does its last work and ends.</summary>
@@ -126,5 +115,43 @@ public abstract class PlayTest : GameTest
         for (int frame = 0; frame < seconds * QuickFramesPerSecond && !condition(); frame++)
             Frames(1, 1f / QuickFramesPerSecond);
         Assert.True(condition(), $"Still waiting after {seconds} s. {string.Join(" | ", Logged)}");
+    }
+
+    /// <summary>A timed save can come at any moment, so one comes before each click.</summary>
+    protected override void Hold(Vector2 place)
+    {
+        if (Startup.Inited)
+            SaveHandler.Save();
+        base.Hold(place);
+    }
+
+    /// <summary>Whether the next start would read what the cell holds now.</summary>
+    private static bool IsSaved<T>(SaveDataAny<T> cell)
+    {
+        var saved = SaveHandler.Store.Document;
+        var unused = SaveCatalog.Cells.OfType<SaveDataAny<T>>().FirstOrDefault(one => one.save_key == cell.save_key);
+        var next = saved.Has(cell.save_key) ? saved.Load<T>(cell.save_key) : (unused ?? cell).Value;
+        return Encode(cell.Value) == Encode(next);
+    }
+
+    private static string Encode<T>(T value)
+    {
+        var document = new Document();
+        document.Save("", value);
+        return document.ToText();
+    }
+
+    /// <summary>Notes the cells that the coming save will miss: they were changed in place and not marked.</summary>
+    private void FindUnmarked()
+    {
+        // A deleted game is not saved.
+        if (Command_net_clearSaveData.s_happen)
+            return;
+        // Copied: the catalog's first use creates cells.
+        foreach (var cell in SaveHandler.saveDatas.ToList())
+        {
+            if (!cell.need_save && !IsSaved((dynamic)cell))
+                unmarked.Add(cell.save_key);
+        }
     }
 }

@@ -29,7 +29,7 @@ public abstract class InputTest : LoopTest
         LetGo();
     }
 
-    protected void Hold(Vector2 place)
+    protected virtual void Hold(Vector2 place)
     {
         Pointer.Move(place);
         Pointer.Press();

@@ -32,7 +32,8 @@ public class ArenaTests : BattleModeTest
         {
             long end = League.end_time;
             Inventory.TryReduceByID(ArenaSystem.ChallengeID, 3);
-            League.today_ad_use_count = 1;
+            League.today_ad_use_count = League.shop_refresh_count = 1;
+            League.shop_buy_data[League.shop_buy_data.Keys.Max()] = 1;
             if (staysOpen)
                 Wall.Advance(TimeSpan.FromDays(1));
             else
@@ -45,7 +46,8 @@ public class ArenaTests : BattleModeTest
             Assert.Equal(end + (isMonday ? 7 * TimeSpan.SecondsPerDay : 0), League.end_time);
             Assert.Equal(Enumerable.Range(1, 100), League.items.Select(entry => entry.id).Order());
             Assert.Equal(League.items.OrderByDescending(entry => entry.score), League.items);
-            Assert.Equal((5, 2), (Arena.Tickets, Arena.AdvertsLeft));
+            Assert.Equal((5, 2, 0), (Arena.Tickets, Arena.AdvertsLeft, ArenaShop.RedrawPrice));
+            Assert.Equal(0, League.shop_buy_data.Values.Sum());
         }
     }
 
@@ -122,6 +124,7 @@ public class ArenaTests : BattleModeTest
 
         Inventory.TryReduceByID(ArenaSystem.ChallengeID, 5);
         League.today_ad_use_count = Arena.DailyAdCount;
+        Arena.Save();
         Press(Key.Escape);
         Settle();
         AssertRefused(window.btnFunc, LanguageConfig.Get("无竞技场门票"));
