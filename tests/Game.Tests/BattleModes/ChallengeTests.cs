@@ -92,10 +92,13 @@ public class ChallengeTests : BattleModeTest
         {
             Inventory.TryReduceByID(Ticket, Held(Ticket));
             Inventory.AppendByID(Ticket, before);
+            Challenges.GetData(Type1).today_ad_use_count = 1;
             Wall.AdjustTime(Wall.GetUtcNow().AddDays(days));
             Play(1, framesPerSecond: 10);
             Assert.Equal(after, Held(Ticket));
         }
+
+        Assert.Equal(Challenges.DailyAdCount, Challenges.AdvertsLeft(Type1));
     }
 
     [Fact]

@@ -33,6 +33,8 @@ public class GameClockTests : SavedGameTest
         {
             Model.taskDailyProgressNum = Model.taskWeeklyProgressNum = 1;
             Model.randomBuff_addMoneyTimes = Model.battle_idle_2hour_times = Model.ADIncomex2_seeAdtimes = 1;
+            Model.ADIncomex2_getBox = Model.PopLevelGiftAfterBattleFail = true;
+            Model.PopChainePackage1 = Model.PopChainePackage2 = true;
             SaveMgr.It.dailyStats.Add("seen");
             SaveMgr.It.weeklyStats.Add("seen");
             Wall.Advance(TimeSpan.FromSeconds(54));
@@ -40,15 +42,18 @@ public class GameClockTests : SavedGameTest
             Note("tasks", Model.taskDailyProgressNum);
             Note("adverts",
                 Model.randomBuff_addMoneyTimes + Model.battle_idle_2hour_times + Model.ADIncomex2_seeAdtimes);
+            bool[] offers = [Model.PopLevelGiftAfterBattleFail, Model.PopChainePackage1, Model.PopChainePackage2];
+            Note("offers", offers.Append(Model.ADIncomex2_getBox).Count(isUsed => isUsed));
             Note("counters", SaveMgr.It.dailyStats.Get("seen"));
             Note("weekly tasks", Model.taskWeeklyProgressNum);
             Note("weekly counters", SaveMgr.It.weeklyStats.Get("seen"));
         }
 
         string[] days = ["Thu", "Fri", "Sat", "Sun", "Mon", "Tue", "Wed"];
+        string[] daily = ["tasks", "adverts", "offers", "counters"];
         string[] expected =
         [
-            .. days.SelectMany(day => new[] { $"{day} 00 tasks", $"{day} 00 adverts", $"{day} 00 counters" }),
+            .. days.SelectMany(day => daily.Select(what => $"{day} 00 {what}")),
             "Sun 00 weekly counters", "Mon 00 weekly tasks",
         ];
         Assert.Equal(expected.Order(), resets.Order());

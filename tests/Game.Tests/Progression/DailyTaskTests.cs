@@ -55,8 +55,10 @@ public class DailyTaskTests : TaskTest
         Assert.Equal(("0", "100"), (page.daily_box_progress_txt.Text, page.weekly_box_progress_txt.Text));
         Assert.Equal(Tables.TaskDailyData, page.Rows.Select(row => row.task));
         Assert.Equal("0/3", page.Rows[1].task_list_progress_txt.Text);
+        Assert.Equal((0, 1), (Save.taskDaily_getBox.Count, Save.taskWeekly_getBox.Count));
 
         Pass(TimeSpan.FromDays(4));
         Assert.Equal("0", page.weekly_box_progress_txt.Text);
+        Assert.Empty(Save.taskWeekly_getBox);
     }
 }

@@ -78,6 +78,7 @@ public class PassTests : TaskTest
     [Fact]
     public void A_season_that_turns_in_the_middle_of_the_day_keeps_what_is_earned_after_it()
     {
+        (Save.passport_buy_gold, Save.passport_box_getNum, Save.passport_get_award_dic[1]) = (true, 1, 3);
         Restart(TimeSpan.FromSeconds(BattlePass.SecondsLeft - 60));
         Wall.SetLocalTimeZone(TimeZoneInfo.CreateCustomTimeZone("East", TimeSpan.FromHours(8), "East", "East"));
         Restart();
@@ -85,6 +86,8 @@ public class PassTests : TaskTest
         Items.AppendByID(BattlePass.ExperienceItem, 30);
         Restart(TimeSpan.FromDays(1));
         Assert.Equal((302, 30), (Save.passport_run_id, Items.GetCountByID(BattlePass.ExperienceItem)));
+        Assert.Equal((false, 0), (Save.passport_buy_gold, Save.passport_box_getNum));
+        Assert.Empty(Save.passport_get_award_dic);
     }
 
     [Fact]
