@@ -148,9 +148,10 @@ public sealed partial class ExplorationSystem : GameSystem
             return;
         updatedAt = now;
         // A clock that was set back must not stop the map and the energy until it has caught up.
-        if (Record.lastEnargyAddTime > now)
+        if (Math.Max(Record.lastRefreshTime, Record.lastEnargyAddTime) > now)
         {
-            (Record.lastRefreshTime, Record.lastEnargyAddTime) = (Math.Min(Record.lastRefreshTime, now), now);
+            Record.lastRefreshTime = Math.Min(Record.lastRefreshTime, now);
+            Record.lastEnargyAddTime = Math.Min(Record.lastEnargyAddTime, now);
             saveData.Save();
         }
 
