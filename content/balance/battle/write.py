@@ -151,6 +151,7 @@ def exploration_tables():
 def main():
     stage_texts = [campaign.formation(s, t) for s, t in zip(range(1, STAGES + 1), tiers("stage"))]
     challenge_texts = [challenge.formation(c, t) for c, t in zip(range(1, CHALLENGES + 1), tiers("challenge"))]
+    assert (len(stage_texts), len(challenge_texts)) == (STAGES, CHALLENGES), "tiers.tsv lacks a stage or challenge"
     heroes()
     fighters(stage_texts + challenge_texts)
     write("MapStageData", stages(stage_texts), ["Time"], f"chapters of {', '.join(map(str, CHAPTERS))} stages")
