@@ -1,5 +1,5 @@
 """Formations, prizes and pictures of the campaign. "@" in a formation stands for the stage's tier."""
-from .plan import CHAPTERS, STAGES, chapter_and_level
+from .plan import CHAPTERS, chapter_and_level
 
 WILD = ("24@|24@|24@", "22@|24@|24@", "21@|24@|24@|24@", "22@|22@|22@|22@", "21@|21@|24@", "23@|22@|24@|22@",
         "21@|23@|22@|24@",

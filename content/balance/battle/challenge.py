@@ -1,5 +1,5 @@
 """The challenge dungeon: a hundred levels of mixed bands, a monster king on every tenth."""
-from .plan import CHALLENGES, challenge_day
+from .plan import challenge_day
 
 BANDS = (
     ("22@|22@|24@", "21@|24@|22@", "23@,22@,2|24@|24@", "11@,71@,3|12@,72@,2", "21@|21@|23@", "13@,73@,3|12@,72@,3|22@",

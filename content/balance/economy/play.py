@@ -12,7 +12,7 @@ from sheets import read
 from .model import WINDFALL, between, stage_at
 from .rules import CAMPS, OFFICE, Base, Tables
 
-MINUTE, HOUR, DAY = 60, 3600, 86400
+MINUTE, DAY = 60, 86400
 CLICK = 2                                    # seconds between two purchases
 UNDER_WAY = 100                              # seconds until a player sees to an order and its soldiers are aboard
 ORE_FROM = 11                                # home level of feature 订单_产出矿石

@@ -4,7 +4,7 @@ from collections import defaultdict
 from battle import plan
 
 from . import features
-from .timeline import ARENA_A_DAY, GOLD_CHESTS_A_DAY, HERO_LEVELS, NEVER, TUTORIAL, when
+from .timeline import ARENA_A_DAY, GOLD_CHESTS_A_DAY, HERO_LEVELS, TUTORIAL, when
 
 # Template, area or hero, value. The first one is done inside the tutorial, so it must stay the first.
 OPENING = (
