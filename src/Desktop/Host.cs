@@ -6,10 +6,6 @@ using Kelvory.Engine;
 using Kelvory.Engine.Content;
 using Kelvory.Engine.Input;
 using Kelvory.Engine.Time;
-using Kelvory.Game.Config;
-using Kelvory.Game.Persistence.Cells;
-using Kelvory.Game.Shell;
-using Kelvory.Game.Shell.Loading;
 
 namespace Kelvory.Desktop;
 
@@ -45,7 +41,7 @@ internal sealed class Host(Window window, ErrorWatch errors)
         if (errors.StopsTheGame)
             return false;
 
-        bool isSaved = !Startup.Inited || StoreGame();
+        bool isSaved = LastSave.Store(window, AnswerTo);
         window.Hide();
         for (double end = Clocks.RealNow + LongestQuitSeconds; !Application.HasQuit && Clocks.RealNow < end;)
             Frame();
@@ -64,24 +60,12 @@ internal sealed class Host(Window window, ErrorWatch errors)
 
     private void AskToEnd(PosixSignalContext signal) => signal.Cancel = isAskedToEnd = true;
 
-    /// <summary>
-    /// If the disk has refused the last save, the player can make room and try again. A signal ends the game without an
-    /// answer: a system that shuts down must not wait for one.
-    /// </summary>
-    private bool StoreGame()
+    /// <summary>Runs the game until the player has answered. A signal is a no: the system may shut down.</summary>
+    private bool AnswerTo(Task<bool> question)
     {
-        while (!SaveDataBase.SaveHandler.StoreFile())
-        {
-            Console.Error.WriteLine(LanguageConfig.Get("存档写入失败"));
-            window.Raise();
-            var answer = StartDialog.AskAboutLastSave();
-            while (!answer.IsCompleted && !isAskedToEnd)
-                Frame();
-            if (!answer.IsCompleted || !answer.Result)
-                return false;
-        }
-
-        return true;
+        while (!question.IsCompleted && !isAskedToEnd)
+            Frame();
+        return question is { IsCompleted: true, Result: true };
     }
 
     private void Frame()
