@@ -17,12 +17,15 @@ internal static class LastSave
         // A start that has not ended must leave the saved game as it was.
         if (!Startup.Inited)
             return true;
+        bool isLastTry = false;
         while (!SaveDataBase.SaveHandler.StoreFile())
         {
+            if (isLastTry)
+                return false;
             Console.Error.WriteLine(LanguageConfig.Get("存档写入失败"));
             window.Raise();
-            if (!answerTo(StartDialog.AskAboutLastSave()))
-                return false;
+            // There may be room by now, also if the player chose to leave.
+            isLastTry = !answerTo(StartDialog.AskAboutLastSave());
         }
 
         return true;
