@@ -59,9 +59,11 @@ public static partial class IndentCore
         factory = _factory;
         // A damaged record may point at no order: then the first offer is taken, or new ones are drawn.
         if (Data.currentIndent < 0 || Data.currentIndent >= Data.indents.Count)
+        {
             Data.currentIndent = 0;
-        if (Data.indents.Count == 0)
-            Data.state = IndentState.None;
+            SetState(Data.indents.Count == 0 ? IndentState.None : Data.state);
+        }
+
         CheckClock();
 
         // Only when the landmark unlocks during play: otherwise every restart would be a free refresh.
