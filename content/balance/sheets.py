@@ -13,8 +13,8 @@ def read_text(name, folder="tables"):
 
 def read(name):
     """The rows of a table by column, as the game has them: an empty cell or a missing column is 0, "" or []."""
-    types = {row["column"]: row["type"] for row in read_text("schema", ".") if row["table"] == name and row["column"]}
-    return [{column: value(row.get(column, ""), type) for column, type in types.items()} for row in read_text(name)]
+    columns = columns_of(name).items()
+    return [{column: value(row.get(column, ""), type) for column, type in columns} for row in read_text(name)]
 
 
 def read_by(column, name):
@@ -39,7 +39,8 @@ def number(cell):
 
 
 def columns_of(table):
-    return [row["column"] for row in read_text("schema", ".") if row["table"] == table and row["column"]]
+    """The type of each column, in their order."""
+    return {row["column"]: row["type"] for row in read_text("schema", ".") if row["table"] == table and row["column"]}
 
 
 def parameter(key):

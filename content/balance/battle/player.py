@@ -2,7 +2,8 @@
 import random
 from collections import namedtuple
 
-from sheets import read_text
+from economy.model import between
+from sheets import read, read_by
 
 from . import model
 from .plan import PRIZES, STAGES, chapter_and_level, idle_rate, planned_day, stage_minutes
@@ -36,13 +37,8 @@ def rank_coins_a_day(day):
 
 def home_level(day):
     """Home levels by day, from the economy's simulation."""
-    points = ((0, 1), (0.017, 5), (0.04, 10), (1, 15), (2, 20), (3.3, 25), (4, 30), (5.5, 40), (8, 50), (11.5, 60),
-              (15, 75),
-              (27, 100), (49, 130), (70, 150), (999, 150))
-    for (d0, l0), (d1, l1) in zip(points, points[1:]):
-        if day < d1:
-            return int(l0 + (l1 - l0) * (day - d0) / (d1 - d0))
-    return 150
+    return int(between(((0, 1), (0.017, 5), (0.04, 10), (1, 15), (2, 20), (3.3, 25), (4, 30), (5.5, 40), (8, 50),
+                        (11.5, 60), (15, 75), (27, 100), (49, 130), (70, 150)), day))
 
 
 def era(day):
@@ -56,19 +52,18 @@ class Chests:
     def __init__(self, rng):
         self.rng, self.opened, self.due = rng, {9001: 0, 9002: 0}, {9001: 0.0, 9002: 0.0}
         if not Chests.rows:
-            Chests.rows = {int(r["ID"]): r for r in read_text("RewardData") if int(r["ID"]) in self.opened}
-            for r in read_text("RewardInfoData"):
-                Chests.groups.setdefault(r["InfoID"],
-                                         []).append((int(r["ItemID"]), int(r["ItemCount"]), int(r["Weight"] or 0)))
+            Chests.rows = read_by("ID", "RewardData")
+            for r in read("RewardInfoData"):
+                Chests.groups.setdefault(r["InfoID"], []).append((r["ItemID"], r["ItemCount"], r["Weight"]))
 
     def open(self, chest):
         self.opened[chest] += 1
         if chest == 9002 and self.opened[chest] == 2:
             return [(1110, 1)]
         row = self.rows[chest]
-        special = self.opened[chest] % int(row["UseSperCount"]) == 0
+        special = self.opened[chest] % row["UseSperCount"] == 0
         got = []
-        for group in row["SpecialRewardInfoIDs" if special else "RewardInfoIDs"].split(";"):
+        for group in row["SpecialRewardInfoIDs" if special else "RewardInfoIDs"]:
             choices = self.groups[group]
             got.append(self.rng.choices(choices, [c[2] for c in choices])[0][:2])
         if chest == 9001 and self.opened[chest] == 1:

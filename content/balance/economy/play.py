@@ -193,7 +193,7 @@ class Player:
 
     def bonuses(self, advert=0):
         """What heroes, landmark and an advert add."""
-        heroes = curve(HEROES, self.now / DAY) if self.heroes else 0
+        heroes = between(HEROES, self.now / DAY) if self.heroes else 0
         for id in CAMPS:
             level = self.landmark[id // 10 - 13 if id > 100 else id % 10 - 1]
             self.base.bonus[id] = (1 + heroes) * (1 + (self.levels[level]["Value1"] if level else 0))
@@ -252,13 +252,6 @@ def windfall(home_level):
 def middle(text):
     low, _, high = str(text).partition("-")
     return (float(low) + float(high or low)) / 2
-
-
-def curve(points, x):
-    for (x0, y0), (x1, y1) in zip(points, points[1:]):
-        if x <= x1:
-            return y0 + (y1 - y0) * (x - x0) / (x1 - x0)
-    return points[-1][1]
 
 
 def report(player, name):

@@ -4,6 +4,7 @@ import random
 import sys
 from collections import Counter, defaultdict
 
+from economy.model import between
 from sheets import read, read_by
 
 from .model import (BUILDER_STONE, CARD_A, CARD_B, CARD_S, CHOICE_A, CHOICE_B, CHOICE_S, COIN, GOLD_KEY, HERO_COIN,
@@ -49,13 +50,6 @@ STYLES = [
     Style("collector: adverts, every jewel into the best goods", True, 1.0),
     Style("worst case: a cashier that charges nothing, everything taken", True, 1.0, pays=False),
 ]
-
-
-def home_level(day):
-    for (d0, l0), (d1, l1) in zip(HOME_LEVEL, HOME_LEVEL[1:]):
-        if day <= d1:
-            return l0 + (l1 - l0) * (day - d0) / (d1 - d0)
-    return 150
 
 
 class Player:
@@ -154,7 +148,7 @@ class Player:
         return left
 
     def play(self, day):
-        self.day, self.level = day, home_level(day)
+        self.day, self.level = day, between(HOME_LEVEL, day)
         adverts = self.style.adverts or self.ad_free
         if day == 1:
             self.owned[1] = 1
