@@ -61,7 +61,9 @@ public static partial class IndentCore
         if (Data.currentIndent < 0 || Data.currentIndent >= Data.indents.Count)
         {
             Data.currentIndent = 0;
-            SetState(Data.indents.Count == 0 ? IndentState.None : Data.state);
+            if (Data.indents.Count == 0)
+                Data.state = IndentState.None;
+            Home.Indents.Save();
         }
 
         CheckClock();

@@ -27,6 +27,15 @@ public sealed class InventoryCtrl
     public void AddListener(Action<string, InventoryChangeData> handler, Life life) =>
         life.Listen(one => OnChanged += one, one => OnChanged -= one, handler);
 
+    /// <summary>Runs the action at each change of one item, until the life ends.</summary>
+    public void AddListener(int id, Action act, Life life) => AddListener(
+        (_, change) =>
+        {
+            if (change.id == id)
+                act();
+        },
+        life);
+
     /// <summary>Finds the piles among the stored entries and clears away used-up single items.</summary>
     public void Init(IEnumerable<int> CanPileIds)
     {

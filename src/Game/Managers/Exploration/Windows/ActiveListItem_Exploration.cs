@@ -19,9 +19,6 @@ public sealed class ActiveListItem_Exploration : UIBase
         dot.Active = camp.HasRedpoint();
     }
 
-    protected override void OnCreate() => SaveMgr.It.InventoryCtrl.AddListener((_, change) =>
-    {
-        if (change.id == ExplorationSystem.EnargyID)
-            RefreshView();
-    }, Life);
+    protected override void OnCreate() =>
+        SaveMgr.It.InventoryCtrl.AddListener(ExplorationSystem.EnargyID, RefreshView, Life);
 }

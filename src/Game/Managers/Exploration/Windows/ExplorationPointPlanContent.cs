@@ -60,11 +60,7 @@ public sealed class ExplorationPointPlanContent : UIPanelModule, IGuideTargets, 
         };
     }
 
-    public override void OnOpen() => SaveMgr.It.InventoryCtrl.AddListener((_, change) =>
-    {
-        if (change.id == EnargyID)
-            DrawPrice();
-    }, WhileOpen);
+    public override void OnOpen() => SaveMgr.It.InventoryCtrl.AddListener(EnargyID, DrawPrice, WhileOpen);
 
     public void SetData(Point point) => (data, draft) = (point, new TeamDraft(point));
 
