@@ -8,6 +8,7 @@ using Kelvory.Game.Progression.Tutorial.Script;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Shell.Debugging;
+using Kelvory.Game.Ui.Messages;
 
 namespace Kelvory.Game.Shell;
 
@@ -17,9 +18,10 @@ public sealed class App_component : Component
     /// <summary>A window is often minimised or moved while it starts up; that does not count as leaving.</summary>
     private const double SettledAfterSeconds = 10;
 
-    private const double SecondPressSeconds = 1;
-
     private double _lastClickTime = double.NegativeInfinity;
+
+    /// <summary>The message that asks for the second press. While it shows, a press ends the game.</summary>
+    private TipsContent? question;
 
     private static TimeUtility GameClock => GameApp.GetUtility<TimeUtility>();
 
@@ -69,9 +71,13 @@ public sealed class App_component : Component
         double interval = Clocks.RealNow - _lastClickTime;
         _lastClickTime = Clocks.RealNow;
         Log.Info($"点击时间{interval:0.###}");
-        if (interval < SecondPressSeconds)
+        if (question.Exists())
+        {
             SDK_Channel.It.ExitGame();
-        else
-            UIManager.It.ShowTips(UIBase.LL("再次点击将关闭游戏"), 3)?.MakeWayForWindows();
+            return;
+        }
+
+        question = UIManager.It.ShowTips(UIBase.LL("再次点击将关闭游戏"));
+        question?.MakeWayForWindows();
     }
 }

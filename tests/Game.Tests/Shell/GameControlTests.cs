@@ -10,6 +10,7 @@ using Kelvory.Game.Activities.Eras;
 using Kelvory.Game.Areas;
 using Kelvory.Game.Battle;
 using Kelvory.Game.Config;
+using Kelvory.Game.Home.Options;
 using Kelvory.Game.Persistence.Cells;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Persistence.Requests;
@@ -170,12 +171,18 @@ public class GameControlTests : PlayTest
     }
 
     [Fact]
-    public void The_back_key_ends_the_game_only_when_pressed_twice_within_a_second()
+    public void The_back_key_ends_the_game_only_while_the_message_shows_that_asks_for_it_again()
     {
         Press(Key.Escape);
-        Play(1.2);
+        Play(3.2);
         Press(Key.Escape);
-        Play(.8);
+        Play(1.2);
+        UI.Open<SettingContent>();
+        Settle();
+        Press(Key.Escape);
+        Settle();
+        Press(Key.Escape);
+        Play(2.8);
         Assert.False(Application.IsQuitting);
         Press(Key.Escape);
         Assert.True(Application.IsQuitting);
