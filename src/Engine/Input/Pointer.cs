@@ -98,18 +98,13 @@ public static class Pointer
                 break;
             case Kind.Press when !IsHeld:
                 IsHeld = WasPressed = true;
-                if (Over?.GetAbove<IKeyTarget>() != Keyboard.Focus)
-                    Keyboard.Focus = null;
                 router.Press();
                 break;
             case Kind.Release when IsHeld:
                 (IsHeld, WasReleased) = (false, true);
                 router.Release();
                 break;
-            case Kind.Scroll when PointerEvents.FindHandler(Over, PointerEventKind.Scroll) is { } handler:
-                PointerEvents.Send(handler, PointerEventKind.Scroll, new(Over, Position) { Delta = value });
-                break;
-            case Kind.Scroll:
+            case Kind.Scroll when !router.Scroll(value):
                 UnusedScroll += value;
                 break;
         }

@@ -4,7 +4,7 @@ using Kelvory.Engine.Time;
 
 namespace Kelvory.Engine.Input;
 
-/// <summary>Turns moves, presses and releases into events: hover, press, click and drag.</summary>
+/// <summary>Turns moves, presses, releases and the wheel into events: hover, press, click, drag and scroll.</summary>
 internal sealed class PointerRouter
 {
     private const double DoubleClickSeconds = .35;
@@ -61,7 +61,12 @@ internal sealed class PointerRouter
         var target = PointerEvents.FindHandler(Hit, PointerEventKind.Click);
         bool isStray = IsStray(target);
         if (!isStray)
+        {
             (seriesTarget, seriesTime) = (target, Clocks.RealNow);
+            if (Hit?.GetAbove<IKeyTarget>() != Keyboard.Focus)
+                Keyboard.Focus = null;
+        }
+
         bool isAgain = Clocks.RealNow - pressTime <= DoubleClickSeconds && !IsFar(place) && Hit == pressHit;
         clickCount = isAgain ? clickCount + 1 : 1;
         (pressHit, pressPlace, dragPlace, pressTime) = (Hit, place, place, Clocks.RealNow);
@@ -95,6 +100,16 @@ internal sealed class PointerRouter
         if (IsDragging)
             PointerEvents.Send(dragged, PointerEventKind.DragEnd, Event(pressHit));
         CancelDrag();
+    }
+
+    /// <returns>False if nothing under the pointer handles the wheel.</returns>
+    public bool Scroll(Vector2 notches)
+    {
+        // The player has moved what is under the pointer, so the next click is meant for what is there now.
+        seriesTarget = null;
+        var handler = PointerEvents.FindHandler(Hit, PointerEventKind.Scroll);
+        PointerEvents.Send(handler, PointerEventKind.Scroll, Event(Hit) with { Delta = notches });
+        return handler != null;
     }
 
     public void CancelDrag()

@@ -76,6 +76,19 @@ public class PointerTests : CanvasTest
     }
 
     [Fact]
+    public void A_click_on_what_the_wheel_has_just_brought_under_the_pointer_counts()
+    {
+        var list = new SceneObject("list", Root);
+        var first = Listen(Plate(list, 100, 100, name: "first"), Clicking);
+        var second = Listen(Plate(list, 100, 100, y: -100, name: "second"), Clicking);
+        list.Add<PointerRelay>().On(PointerEventKind.Scroll, _ => list.LocalPosition += new Vector2(0, 100));
+        Click(first);
+        Wheel(first, -1);
+        Click(second);
+        Assert.Equal("first:Click second:Click", Heard);
+    }
+
+    [Fact]
     public void A_drag_that_code_ends_is_heard_of_no_more()
     {
         var figure = Listen(Plate(Root, 400, 400, name: "figure"), Dragging | Clicking);

@@ -36,7 +36,11 @@ public class LevelCardTests : HomeTest
     public void A_typed_name_is_cut_to_its_weight_and_kept_and_shown_as_plain_text(string typed, string shown)
     {
         Boot();
-        Click(OpenCard().playerData.btnRename);
+        // A double click, whose second press falls on the new window, must not end the writing there.
+        var rename = OpenCard().playerData.btnRename;
+        Click(rename);
+        Play(.2);
+        Click(rename);
         Settle();
         Type(typed);
         Click(OnTop<ChangeNameContent>()!.btnFunc);
