@@ -96,6 +96,21 @@ public class WrongClockTests : PlayTest
     }
 
     [Theory]
+    [InlineData(40)]
+    [InlineData(400)]
+    public void A_clock_that_is_months_ahead_for_one_start_leaves_each_mail_its_days(int daysAhead)
+    {
+        Folder.Write(SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
+        StartAt(Right);
+        GameApp.SendCommand(new Command_mail_send { mailId = 102, awardStr = "(2,100)" });
+        foreach (int days in new[] { daysAhead, 0, 1 })
+        {
+            StartAt(Right.AddDays(days).AddHours(1));
+            Assert.Equal(days == 1 ? 29 : 30, Save.mails.Single(mail => mail.id == 102).DaysLeft());
+        }
+    }
+
+    [Theory]
     [InlineData("1960-05-01T00:00Z")]
     [InlineData("2040-05-01T00:00Z")]
     public void A_game_that_was_begun_in_any_year_is_valid(string shown)

@@ -147,6 +147,7 @@ public sealed partial class TimeUtility
 
     private void Advance()
     {
+        long before = currentTime;
         long device = SecondsOf(DeviceNow - timeOffset);
         if (device - currentTime > TimeMark.LongestSetBack)
             Save.longAbsenceBegunAt = currentTime;
@@ -159,6 +160,15 @@ public sealed partial class TimeUtility
         currentTime = device + Save.clockLead;
         // After a correction by months, the first seconds of this run would not end for as long.
         enterGameTime = Math.Min(enterGameTime, currentTime);
+        if (Math.Abs(currentTime - before) > TimeMark.LongestSetBack)
+            MoveMails(TimeSpan.FromSeconds(currentTime - before));
+    }
+
+    /// <summary>A clock that is wrong, or right again, must not make the mails expire: they keep their days.</summary>
+    private static void MoveMails(TimeSpan leap)
+    {
+        foreach (var mail in Save.mails)
+            mail.deleteDay += leap;
     }
 
     private void CountAwaySince(long time)
