@@ -47,7 +47,9 @@ static int Run(Options options)
     catch (Exception failure)
     {
         // Nothing is saved here: the state may be half changed, and the last save is at most half a minute old.
-        Log.Error("The game cannot go on.", failure);
+        // On the terminal the alert says why, and where the log is; only that holds the stack trace.
+        Log.Error("The game cannot go on.");
+        Log.Info($"{failure}");
         SystemServices.Alert(
             failure is DamagedContentException ? failure.Message : $"{failure.Message}\n\n{log.Location}");
         return 1;
