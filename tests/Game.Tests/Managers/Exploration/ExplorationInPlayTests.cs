@@ -3,6 +3,7 @@ using Kelvory.Game.Config;
 using Kelvory.Game.Managers.Exploration;
 using Kelvory.Game.Managers.Exploration.Windows;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Rewards;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Items;
 using Kelvory.Game.Ui.Messages;
@@ -70,6 +71,21 @@ public class ExplorationInPlayTests : HeroTest
         PlayUntil(() => map.levelContent.Object.Active, seconds: 4);
         Picture("explore-level");
         Assert.Empty(map.workingItems.Shown);
+    }
+
+    [Fact]
+    public void The_map_can_be_closed_while_loot_flies_to_the_counters()
+    {
+        var map = OpenMap();
+        UI.ShowRewards(GameApp.GetSystem<RewardSystem>().AddReward(RewardSystem.ParseArray("(1,1000)|(2,5)")));
+        Settle();
+        UI.Find<RewardResultContent>()!.Panel.Close();
+        Play(.5);
+        Picture("explore-loot");
+
+        Click(map.Panel.ExitBtns[0]!);
+        Play(.5);
+        Assert.False(UI.IsOpen<ExplorationContent>());
     }
 
     [Fact]
