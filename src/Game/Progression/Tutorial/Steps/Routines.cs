@@ -39,8 +39,12 @@ internal static class Routines
     }
 
     /// <summary>The part of the screen that a step's text must leave free for its scene; null if none.</summary>
-    /// <remarks>The island comes into view from below, and rises to the middle.</remarks>
-    public static Rect? SceneOf(guide step) => step.beforeOpenGuide == 镜头转移锁定_荒岛
+    /// <remarks>
+    /// The island comes into view from below, and rises to the middle. The gate that opens for the first recruits lies
+    /// low on the screen.
+    /// </remarks>
+    public static Rect? SceneOf(guide step) => step is { beforeOpenGuide: 镜头转移锁定_荒岛 }
+        or { talk: "LanguageGuide2006" or "LanguageGuide2007" }
         ? Rect.Around(Screen.Size * new Vector2(.5f, .25f), Screen.Size * new Vector2(1, .5f))
         : null;
 
