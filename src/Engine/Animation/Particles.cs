@@ -83,10 +83,10 @@ public sealed class Particles : Drawable
 
     private Emitter? Kind => kind ??= Animation.Emitter.All.GetValueOrDefault(Emitter);
 
-    /// <summary>Begins with the burst; does nothing while it plays.</summary>
+    /// <summary>Begins with the burst; does nothing while it plays or is hidden.</summary>
     public void Play()
     {
-        if (IsPlaying)
+        if (IsPlaying || !Object.IsActiveInTree)
             return;
         (IsPlaying, burstIsDue, owed, sent) = (true, true, 0, 0);
         seed = (uint)Chance.Range(0, int.MaxValue);

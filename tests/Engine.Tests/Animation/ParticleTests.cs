@@ -39,6 +39,17 @@ public class ParticleTests : LoopTest
         }
     }
 
+    [Fact]
+    public void A_burst_played_while_hidden_does_not_come_late()
+    {
+        var particles = Emit("sparks");
+        (particles.PlaysWhenShown, particles.Object.Active) = (false, false);
+        particles.Play();
+        particles.Object.Active = true;
+        Frames(2);
+        Assert.Equal(0, particles.Count);
+    }
+
     [Theory]
     [InlineData(true, 235, 90)]
     [InlineData(false, 135, 240)]
