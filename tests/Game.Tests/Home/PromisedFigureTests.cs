@@ -54,6 +54,7 @@ public partial class PromisedFigureTests : BattleModeTest
         (int HomeLevel, string Figure, Func<(double Promised, double Happened)> Compare)[] figures =
         [
             (1, "the factor of the double income", DoubleIncome),
+            (1, "the factor of the extra income beside the double income", ExtraIncome),
             (7, "the income while training is faster", FasterTraining),
             (1, "the gain of an income level", () => LevelGain(isRich ? 131 : 21)),
             (1, "the coins in a mailed pack", MailedCoins),
@@ -92,6 +93,18 @@ public partial class PromisedFigureTests : BattleModeTest
         var window = Look<ADIncomex2>();
         GameApp.SendCommand(new Command_adIncome2x_time_start());
         return (100 * FiguresIn(window.time_txt_0)[0], 100 * IncomeUtil.current_income / before);
+    }
+
+    private (double Promised, double Happened) ExtraIncome()
+    {
+        Boosts.AD_DoubleIncome_start();
+        double before = IncomeUtil.current_income;
+        var offer = Look<RandomBuffPanel>();
+        offer.SetData(RandomBuff.E_randombuff.add_income_percent, 0);
+        GameApp.SendCommand(new Command_randomBuff_seeAd_end { buff = RandomBuff.E_randombuff.add_income_percent });
+        double factor = IncomeUtil.current_income / before;
+        Boosts.ResetRandomReward();
+        return (100 * FiguresIn(offer.list0.value_txt)[0], 100 * factor);
     }
 
     private (double Promised, double Happened) FasterTraining()

@@ -1,6 +1,7 @@
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Home;
+using Kelvory.Game.Home.Overview;
 using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Effects;
 using Kelvory.Game.Shell;
@@ -56,9 +57,9 @@ public sealed class RandomBuffPanel : UIPanelModule, StatusBar_dynamic.IStatusBa
                 break;
             case E_randombuff.add_income_percent:
                 placement = E_ad.randomReward_income;
-                Describe("large_iaa_pic_doubleincome", LL("双倍收入"), LL("双倍_说明"));
-                // The rate is added to the usual income.
-                list0.Show("收入", $"x{1 + Rule.DoubleRate}");
+                Describe("large_iaa_pic_doubleincome", LL("随机奖励_双倍"), LL("随机奖励收入描述"));
+                // The rates are added, so it multiplies the income by less while the double income runs.
+                list0.Show("收入", $"x{1 + Rule.DoubleRate / IncomeSources.AdvertFactor:0.##}");
                 break;
             default:
                 Describe("large_iaa_pic_doubleincome", LL("收入狂欢标题"), LL("收入狂欢描述"));
