@@ -3,6 +3,8 @@ import struct
 
 from . import model
 
+RIVAL_POWER = 1.2       # set with tools/Play --battle-limits
+
 
 def single(value):
     """Rounds to single precision, as the game's power sums are."""
@@ -72,8 +74,14 @@ def enemy_side(text, skill_level):
     return groups
 
 
+def is_rival(number):
+    """Whether the enemy is a manager, with a manager's skill."""
+    return 0 < model.look(number // 1000)["Skill"] < 2000
+
+
 def enemy_power(text):
-    """The shown power: the same formula as for managers, with line factor 1."""
+    """The shown power: the same formula as for managers, with line factor 1. It does not see skills, and a rival
+    manager's skill is worth a fifth of his whole side."""
     total = 0
     for group in enemy_side(text, 0):
         if group:
@@ -82,4 +90,5 @@ def enemy_power(text):
                 return model.LIFE_TO_POWER * life + model.ATTACK_TO_POWER * attack / model.ATTACKS[row]["AtkSpeed"]
             total += worth(group["hero"]) + group.get("count",
                                                       0) * (worth(group["soldier"]) if "soldier" in group else 0)
-    return int(total)
+    leaders = (int(slot.split(",")[0]) for slot in text.split("|") if len(slot) > 1)
+    return int(total * (RIVAL_POWER if any(map(is_rival, leaders)) else 1))

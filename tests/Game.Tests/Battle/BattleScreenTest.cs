@@ -15,7 +15,7 @@ namespace Kelvory.Game.Tests.Battle;
 public abstract class BattleScreenTest : GameTest
 {
     /// <summary>Monsters without a skill.</summary>
-    protected const string Wolves = "22119|22119";
+    protected const string Wolves = "22108|22108";
 
     protected const float FrameSeconds = .05f;
 

@@ -29,7 +29,7 @@ public sealed class FightPaceTests : BattleScreenTest
         Own(homeLevel: 20, heroes);
         foreach (int hero in heroes)
             SaveMgr.It.mainFactory.ManagerDatas[hero] = new(rank: 15, level: 10);
-        Enter(string.Join('|', Enumerable.Repeat("23145,22145,6", 5)));
+        Enter(string.Join('|', Enumerable.Repeat("23137,22137,6", 5)));
         StartEndlessFight();
         BattleModel.s_fight_speed = speed;
         Frames(1);

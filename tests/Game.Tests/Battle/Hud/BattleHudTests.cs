@@ -50,7 +50,7 @@ public class BattleHudTests : BattleScreenTest
     public void The_bars_start_full_with_the_life_of_all_who_stand_there_and_a_boss_has_his_own()
     {
         Own(homeLevel: 1, 9, 12);
-        Enter("23145,22145,4|20014");
+        Enter("23137,22137,4|20014");
         var hud = View.battle_Info_Ui;
         Click(Editor.startBtn);
         Until(() => Model.battle_run);

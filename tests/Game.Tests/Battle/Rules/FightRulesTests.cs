@@ -54,10 +54,10 @@ public sealed class FightRulesTests : GameTest
     [Theory]
     [InlineData("", "-", null)]
     [InlineData("0||24000", "- - 24000", null)]
-    [InlineData("23106,22106,9|24000", "23106+6 24000", null)]
+    [InlineData("23099,22099,9|24000", "23099+6 24000", null)]
     [InlineData("999999", "300", "不存在的ID999999")]
     [InlineData("24000|||||24000", null, "超出5个")]
-    [InlineData("24000,22106", null, "cannot be read")]
+    [InlineData("24000,22099", null, "cannot be read")]
     public void A_formation_text_gives_its_slots(string text, string? expected, string? error)
     {
         var slots = Rules.translateBuzhen(text, 1)?.Select(slot => (slot.instructor.ID, slot.takeNum) switch

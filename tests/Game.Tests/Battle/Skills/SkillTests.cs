@@ -94,7 +94,7 @@ public class SkillTests : BattleScreenTest
     {
         Own(homeLevel: 1, 1);
         Save.battle_skill_auto = true;
-        Enter("23145,22145,6|23145,22145,6");
+        Enter("23137,22137,6|23137,22137,6");
         StartEndlessFight();
         var hero = Hero(1);
         Rules.fighters.ForEach(unit => unit.Control.AddBuff(E_buff.眩晕, unit == hero ? 1 : 60));
@@ -153,7 +153,7 @@ public class SkillTests : BattleScreenTest
         int hero = isHero ? skill.skillId - 100 : 1;
         Own(homeLevel: 1, hero, hero == 6 ? 3 : 6);
         Save.battle_skill_auto = true;
-        Enter(isHero ? Wolves : $"{MonsterWith(skill.skillId)}|22119");
+        Enter(isHero ? Wolves : $"{MonsterWith(skill.skillId)}|22108");
         StartEndlessFight();
         var caster = isHero ? Hero(hero) : Rules.fighters.Single(one => one.isEnemy && one.skillId != 0);
         (caster.skillTime, caster.skillCdTime) = (caster.skillTotalTime, 90);

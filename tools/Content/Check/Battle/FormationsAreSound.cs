@@ -11,12 +11,16 @@ public sealed class FormationsAreSound : IRule
     private const int Places = 5;
     private const int MostSoldiers = 6;
 
+    /// <summary>The formula does not see skills, and a rival hero's is worth a fifth of his whole side.</summary>
+    private const double RivalFactor = 1.2;
+
     public void Check(ContentSources content, Faults faults)
     {
         var tables = content.Tables;
         foreach (var (row, _, text) in tables.Holding("formation"))
         {
             double power = 0;
+            bool hasRival = false;
             int bosses = 0;
             foreach (string place in text.Split('|', StringSplitOptions.RemoveEmptyEntries))
             {
@@ -29,10 +33,12 @@ public sealed class FormationsAreSound : IRule
                 int skill = ModelOf(tables, leader)?.Int("Skill") ?? 0, level = row.Int("EnemySkillLevel");
                 faults.Require(skill == 0 || HasLevel(tables, skill, level), row,
                     $"skill {skill} has no level {level}");
+                hasRival |= tables.Where("InstructorSkillData", "SkillID", skill).Any();
                 power += Power(tables, leader) + count * Power(tables, soldier);
                 bosses += leader.Int("IsBoss");
             }
 
+            power *= hasRival ? RivalFactor : 1;
             faults.Require(text.Split('|').Length <= Places, row, $"more than {Places} places");
             faults.Require(bosses <= 1, row, "more than one boss");
             faults.Require(Math.Abs(power - row.Int("Power")) <= 1, row, $"Power should be {(int)power}");
