@@ -17,11 +17,11 @@ OFFICE_CAPS = [6, 11, 16, 22, 28, 35, 43, 52, 62, 73, 85, 97, 110, 125]
 SPEED_CAPS = [6 + rank for rank in range(RANKS)]
 
 # Minutes of the whole base's income that one step costs, at stage 0, 1, 2 ... (between them: geometric).
-STEP = [0.4, 0.65, 3.1, 5, 7.5, 13.5, 20, 32, 52, 82, 125, 190, 285, 410, 550, 720]
+STEP = [0.38, 0.58, 2.0, 5, 7.5, 13.5, 20, 32, 52, 82, 125, 190, 285, 410, 550, 720]
 
 # What tasks, chests, gifts and the statue add in the real game: all coins over those that play.py counts, by stage.
 # Measured with tools/Play --journey. Prices rise by this factor, so that STEP alone still sets the pace.
-WINDFALL = [(1.12, 1), (1.3, 4.2), (2, 3), (2.8, 1.9), (4.2, 1.9), (6, 2.1), (9, 2.3), (13, 2.15)]
+WINDFALL = [(1.12, 1), (1.5, 1.75), (2, 1.9), (2.5, 2), (3, 2.35), (4.2, 2.05), (6, 2.15), (9, 2.3), (13, 2.15)]
 
 # How many steps a purchase is worth.
 PRICES = {"income": 1, "speed": 0.8, "slot": 1.5, "rank": 1.6, "unlock": 2}
@@ -90,9 +90,9 @@ AREAS = [
          slots=(3, 4, 4, 5, 5, 5, 6, 6, 6, 7, 7, 7, 8, 8, 8), seconds=(20, 13)),
     Area(22, "弓箭靶场", opens=0.4, home_level=2, era=2, income=22, after=21, build_seconds=5,
          slots=(2, 3, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6), seconds=(15, 10)),
-    Area(31, "障碍训练场", opens=0.8, home_level=3, era=2, income=30, after=21, build_seconds=10,
+    Area(31, "障碍训练场", opens=0.6, home_level=3, era=2, income=35, after=21, build_seconds=10,
          slots=(3, 4, 4, 5, 5, 6, 6, 6, 7, 7, 7, 8, 8, 8, 8), seconds=(19, 13)),
-    Area(23, "盾牌训练场", opens=0.9, home_level=4, era=2, income=22, after=22, build_seconds=20,
+    Area(23, "盾牌训练场", opens=0.75, home_level=4, era=2, income=25, after=22, build_seconds=20,
          slots=(2, 3, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6), seconds=(15, 10)),
     Area(32, "移动靶场", opens=1.3, home_level=6, era=2, income=30, after=22, build_seconds=30,
          slots=(2, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 6, 6), seconds=(14, 10)),

@@ -2,9 +2,13 @@ using Kelvory.Engine.Input;
 using Kelvory.Engine.Storage;
 using Kelvory.Engine.Ui.Controls;
 using Kelvory.Game.Activities.RandomBonus;
+using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Home;
 using Kelvory.Game.Persistence.Records;
+using Kelvory.Game.Progression.Tasks;
+using Kelvory.Game.Progression.Tasks.Claims;
 using Kelvory.Game.Rewards;
+using Kelvory.Game.Shell;
 using Kelvory.Game.Tests.Home;
 using Kelvory.Game.Tests.Persistence;
 using Kelvory.Game.Ui;
@@ -28,6 +32,14 @@ public sealed class QuickClickTests : HomeTest
             Settings.Set("adverts", "unattended");
         });
         GoHome();
+
+        // Otherwise each click on the task strip would claim another task.
+        var tasks = GameApp.GetSystem<TaskSystem>();
+        while (Enumerable.Range(0, TaskSystem.MostShown).Select(tasks.GetTaskByIndex).OfType<TaskMainData>()
+                   .FirstOrDefault(tasks.CanClaim) is { } task)
+        {
+            GameApp.SendCommand(new Command_task_finish { task = task });
+        }
     }
 
     private static string TopWindow => UIPanelStack.It.Top()!.Object.Name;

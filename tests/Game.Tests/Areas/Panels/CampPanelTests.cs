@@ -91,8 +91,8 @@ public class CampPanelTests : PanelTest
     [Theory]
     [InlineData(1, 1, "需要 2")]
     [InlineData(7, 150, "需要进入新的时代")]
-    [InlineData(1, 2, "工期|10秒|进阶|1.87K")]
-    [InlineData(3, 10, "工期|5分钟|进阶|602K|4")]
+    [InlineData(1, 2, "工期|10秒|进阶|2.06K")]
+    [InlineData(3, 10, "工期|5分钟|进阶|779K|4")]
     public void A_full_rank_shows_its_price_or_what_is_missing(int rank, int homeLevel, string expected)
     {
         Base.FactoryLevel.Value = homeLevel;
