@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using Kelvory.Engine.Scene;
 using Kelvory.Engine.Ui;
 using Kelvory.Game.Home.Options;
@@ -22,6 +24,11 @@ public sealed class JourneyTests : LoopTest
         Assert.Matches(
             @"^day=4 level=\d+ era=3 stage=\d+ heroes=\d+ tasks=\d+ windows=\d+/\d+ stuck=0 errors=0 seconds=[\d.]+$",
             output.ToString().TrimEnd().Split('\n')[^1]);
+
+        // In one long sitting, and in visits.
+        var firstBattles = Regex.Matches(output.ToString(), @"first battle in minute ([\d.]+)");
+        Assert.Equal(2, firstBattles.Count);
+        Assert.All(firstBattles, minute => Assert.InRange(double.Parse(minute.Groups[1].Value, CultureInfo.InvariantCulture), 5, 15));
     }
 
     [Theory]

@@ -28,10 +28,13 @@ internal sealed class Pace
     private (double Seconds, double Until) longestLull;
     private int? tasksOfFirstVisit;
 
+    public News News { get; } = new();
+
     /// <param name="played">Seconds of play since the new game.</param>
     /// <param name="lull">Seconds for which the player has had nothing to do.</param>
     public void Note(double played, double lull)
     {
+        News.Note(played);
         if (tasksOfFirstVisit == null && lull > longestLull.Seconds)
             longestLull = (lull, played);
         foreach (var (name, isReached) in Marks)
@@ -47,6 +50,7 @@ internal sealed class Pace
     {
         output.WriteLine($"first visit: {tasksOfFirstVisit} main tasks; at most {longestLull.Seconds:0} s with nothing "
             + $"to do, until minute {longestLull.Until / 60:0.0}");
+        output.WriteLine($"first {News.Minutes} minutes: {News}");
         foreach (var (name, _) in Marks)
         {
             output.WriteLine(reachedAfter.TryGetValue(name, out double seconds)
