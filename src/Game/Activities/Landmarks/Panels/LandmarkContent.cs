@@ -118,7 +118,7 @@ public sealed class LandmarkContent
         upgradeUis.ForEach(static row => row.RefreshView());
         NeedAgeTipsGo.Text = LL(system.IsEnoughAge() ? "地标_说明" : next == null ? "地标_完工" : "需要新的时代");
         NeedAgeTipsGo.Color = system.IsEnoughAge() || next == null ? ColorHelper.text_context : ColorHelper.text_red;
-        preview.Sprite = system.GetPreviewSprite() ?? preview.Sprite;
+        preview.Sprite = system.GetPreviewSprite();
     }
 
     private void Buy(LandmarkUpgradeItemUI row)
