@@ -63,6 +63,18 @@ public class CellTests : SavedGameTest
     }
 
     [Fact]
+    public void A_rehearsal_stores_nothing_and_leaves_everything_to_the_next_save()
+    {
+        SaveHandler.Store.Document.Save("level", "high");
+        new SaveData<int>("level", 1).Value = 2;
+        SaveHandler.Rehearse();
+        Assert.Equal(0, Disk.Writes);
+        SaveHandler.Save();
+        Assert.Equal(["level", "level.unreadable", SaveStamp.Key], SavedFile.Keys);
+        ExpectError(" save_key:level");
+    }
+
+    [Fact]
     public void Neither_a_failing_cell_nor_a_failing_listener_keeps_the_rest_from_being_saved()
     {
         var broken = new SaveDataAny<Action>("broken", () => { });

@@ -67,6 +67,8 @@ public class SaveDataAny<T>(string key, T default_value) : SaveDataBase(key)
             ? Lasting(value).Cast<object>().Select(part => $"{save_key}.{part}")
             : [];
 
+    internal override void CopyInto(Document document) => document.Save(save_key, Read());
+
     protected void Notify() => Failures.Raise(OnValueChange);
 
     protected void NotifyAndMark()

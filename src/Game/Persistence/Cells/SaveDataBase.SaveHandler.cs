@@ -73,6 +73,18 @@ public abstract partial class SaveDataBase
         /// <inheritdoc cref="Save"/>
         public static bool ForceSaveAll() => Save();
 
+        /// <summary>
+        /// Encodes the whole game and drops the result. This compiles the code that would otherwise be compiled in the
+        /// frame of the first save.
+        /// </summary>
+        public static void Rehearse()
+        {
+            var document = new Document();
+            foreach (var cell in Cells)
+                cell.CopyInto(document);
+            document.Save(SaveModel.Key, GameApp.GetModel<SaveModel>());
+        }
+
         /// <summary>Writes the document as it stands to the disk. What fails is logged.</summary>
         /// <returns>Whether the file now holds it.</returns>
         public static bool StoreFile()

@@ -29,6 +29,9 @@ public abstract partial class SaveDataBase
     /// <summary>Names what a document holds of the value's <see cref="SaveDataAny{T}.Lasting"/> parts.</summary>
     internal abstract IEnumerable<string> LastingPartsIn(Document document);
 
+    /// <summary>Writes the value into any document. The cell stays as it is, and so does the saved game.</summary>
+    internal abstract void CopyInto(Document document);
+
     /// <summary>Marks the cell as changed. Call it after changing a list or a record in place.</summary>
     public void Save() => need_save = true;
 

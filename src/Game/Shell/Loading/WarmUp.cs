@@ -1,11 +1,12 @@
 using System.Diagnostics;
 using Kelvory.Game.BattleModes.Results;
+using Kelvory.Game.Persistence.Cells;
 
 namespace Kelvory.Game.Shell.Loading;
 
 /// <summary>
-/// Does behind the loading screen what would otherwise delay a window's first opening: draws one of each widget and
-/// builds the templates. What it has no time for is done on first use.
+/// Does behind the loading screen what would otherwise delay a window's first opening or the first save: draws one of
+/// each widget, builds the templates and encodes the game. What it has no time for is done on first use.
 /// </summary>
 public sealed class WarmUp : Component
 {
@@ -35,6 +36,7 @@ public sealed class WarmUp : Component
         try
         {
             ResultSounds.Prepare();
+            SaveDataBase.SaveHandler.Rehearse();
             foreach (string address in Templates.Addresses.Where(IsForWindows).TakeWhile(HasTime))
             {
                 Templates.Load(address);
