@@ -7,12 +7,16 @@ public sealed class UnlockData : ITableSerializable
     /// <summary>A member of E_unlock.</summary>
     public string Key = "";
 
+    /// <summary>A member of ECondition, where each is explained.</summary>
     public string condition1 = "";
 
+    /// <summary>The value at which condition1 holds, such as the home level.</summary>
     public int param1;
 
+    /// <summary>A second condition that must hold too; empty for none.</summary>
     public string condition2 = "";
 
+    /// <summary>The value at which condition2 holds.</summary>
     public int param2;
 
     /// <summary>1 opens it with its tutorial, on the home screen.</summary>
