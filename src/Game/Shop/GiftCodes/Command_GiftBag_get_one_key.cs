@@ -8,7 +8,7 @@ namespace Kelvory.Game.Shop.GiftCodes;
 /// <summary>Grants and shows the gift of a local code, whose reward text the saved game holds.</summary>
 public sealed class Command_GiftBag_get_one_key : Command
 {
-    /// <summary>Gets 0 after the grant and before the save, so that what it marks is saved with the gift.</summary>
+    /// <summary>Called with 0 after the grant and before the save. Nothing in the game sets it.</summary>
     public Action<int>? requestCallback;
 
     protected override void OnExecute()
