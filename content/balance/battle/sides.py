@@ -49,11 +49,16 @@ def enemy_stats(number):
     return attack, life, look["AttackType"], kind.speed, look["Size"] * look["BigOffset"], kind.boss
 
 
+def is_rival(number):
+    """Whether the enemy is a manager, with a manager's skill."""
+    return 0 < model.look(number // 1000)["Skill"] < 2000
+
+
 def enemy_skill(number, level):
     skill = model.look(number // 1000)["Skill"]
     if not skill or level < 1:
         return None
-    if skill < 2000:
+    if is_rival(number):
         m = model.BY_ID[skill - 100]
         return model.skill_record(skill), *model.skill_times(m, level), model.SKILL_GROWTH[level - 1]
     first, again, power = model.MONSTER_SKILLS[skill]
@@ -72,11 +77,6 @@ def enemy_side(text, skill_level):
             group.update(soldier=enemy_stats(numbers[1]), count=min(6, numbers[2]))
         groups.append(group)
     return groups
-
-
-def is_rival(number):
-    """Whether the enemy is a manager, with a manager's skill."""
-    return 0 < model.look(number // 1000)["Skill"] < 2000
 
 
 def enemy_power(text):
