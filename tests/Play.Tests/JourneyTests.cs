@@ -26,9 +26,10 @@ public sealed class JourneyTests : LoopTest
             output.ToString().TrimEnd().Split('\n')[^1]);
 
         // In one long sitting, and in visits.
-        var firstBattles = Regex.Matches(output.ToString(), @"first battle in minute ([\d.]+)");
-        Assert.Equal(2, firstBattles.Count);
-        Assert.All(firstBattles, minute => Assert.InRange(double.Parse(minute.Groups[1].Value, CultureInfo.InvariantCulture), 5, 15));
+        double[] firstBattles = [.. Regex.Matches(output.ToString(), @"first battle in minute ([\d.]+)")
+            .Select(match => double.Parse(match.Groups[1].Value, CultureInfo.InvariantCulture))];
+        Assert.Equal(2, firstBattles.Length);
+        Assert.All(firstBattles, minute => Assert.InRange(minute, 5, 15));
     }
 
     [Theory]

@@ -5,7 +5,7 @@ from battle import plan
 from sheets import write_sheet
 
 from . import features
-from .timeline import played
+from .timeline import played, when
 from .main_tasks import DENSITY, OPENING, PARALLEL, choose
 
 COIN, JEWEL, HERO_COIN, RANK_COIN, ORE, BATTLE_STONE, BUILDER_STONE = 1, 2, 4, 5, 6, 7, 8
@@ -26,12 +26,12 @@ def nice(value):
 def reward(number, day, t):
     """Item and count; the amounts follow what the day's ordinary player earns."""
     if number <= COIN_TASKS:
-        return COIN, nice(0.3 * t.income(number / 1500))
+        return COIN, nice(0.3 * t.income(when(DENSITY, number)))
     if number == DENSITY[-1][1]:
         return JEWEL, 200
     item = CYCLE[number % len(CYCLE)]
-    if item == TEN_MINUTES and number <= len(OPENING):  # half a visit's income would make the opening a rush
-        return COIN, nice(3 * t.income(number / 1500))
+    if item == TEN_MINUTES and number <= len(OPENING):  # ten minutes' income would make the first day a rush
+        return COIN, nice(3 * t.income(when(DENSITY, number)))
     if item == BATTLE_STONE and day < features.opened(t, "雕像"):
         item = BUILDER_STONE
     stage = bisect_right([plan.planned_day(s) for s in range(1, plan.STAGES + 1)], day) or 1

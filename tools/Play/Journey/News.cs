@@ -26,6 +26,7 @@ internal sealed class News
             (count, last) = (now, played);
     }
 
-    public override string ToString() => (firstBattle is { } battle ? $"first battle in minute {battle / 60:0.0}" : "no battle")
+    public override string ToString() =>
+        (firstBattle is { } battle ? $"first battle in minute {battle / 60:0.0}" : "no battle")
         + $"; at most {longestPause / 60:0.0} minutes without anything new, until minute {until / 60:0.0}";
 }
