@@ -107,6 +107,10 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
 
     protected override void OnUpdate() => skipBtn.Object.Active = Now - _startShowTime > SecondsWithoutSkip;
 
+    /// <summary>Whether the step's window celebrates something, which stays bright while the player reads about it.</summary>
+    private static bool IsCelebrated(guide step) =>
+        step.beforeOpenGuide == E_before_openGuide.等界面亮相 || step.clickAction == E_click_action.抽奖_点击确认;
+
     private void _flushGuideShow()
     {
         if (Guide.GetCurrentShowGuide() is not { } step)
@@ -119,6 +123,7 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
     private void Draw(guide step)
     {
         drawn = new Life();
+        spotlight.veil.Active = !IsCelebrated(step);
         switch (step.ClickType)
         {
             case 稍等自动关闭:
@@ -146,7 +151,7 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
         }
 
         if (step.talk != "")
-            rect_trans.Say(step.talk, PresentedWindow ?? spotlight.Covered ?? Routines.SceneOf(step), spotlight.Window);
+            rect_trans.Say(step.talk, Routines.SceneOf(step) ?? PresentedWindow ?? spotlight.Covered, spotlight.Window);
         if (step.beforeOpenGuide != E_before_openGuide.等界面亮相)
             return;
         Object.CG().Alpha = 0;

@@ -17,6 +17,10 @@ public sealed class Spotlight : Component
 
     public PointingFinger finger_trans = null!;
     public Box mask_image = null!;
+
+    /// <summary>Dims what lies around the hole.</summary>
+    [Node("mask_image/veil")] public SceneObject veil = null!;
+
     public Button guide_click_box_btn = null!;
 
     private GuideTarget followed;

@@ -41,12 +41,17 @@ internal static class Routines
     /// <summary>The part of the screen that a step's text must leave free for its scene; null if none.</summary>
     /// <remarks>
     /// The island comes into view from below, and rises to the middle. The gate that opens for the first recruits lies
-    /// low on the screen.
+    /// low on the screen. What a chest held is listed above it.
     /// </remarks>
-    public static Rect? SceneOf(guide step) => step is { beforeOpenGuide: 镜头转移锁定_荒岛 }
-        or { talk: "LanguageGuide2006" or "LanguageGuide2007" }
-        ? Rect.Around(Screen.Size * new Vector2(.5f, .25f), Screen.Size * new Vector2(1, .5f))
-        : null;
+    public static Rect? SceneOf(guide step) => step switch
+    {
+        { beforeOpenGuide: 镜头转移锁定_荒岛 } or { talk: "LanguageGuide2006" or "LanguageGuide2007" } => HalfAround(.25f),
+        { clickAction: E_click_action.抽奖_点击确认 } => HalfAround(.75f),
+        _ => null,
+    };
+
+    private static Rect HalfAround(float height) =>
+        Rect.Around(Screen.Size * new Vector2(.5f, height), Screen.Size * new Vector2(1, .5f));
 
     private static Task _afterCompleteIndent_auto_next(StepRun run) => EndWhen(run, static () => Guide._personOnBoat);
 
