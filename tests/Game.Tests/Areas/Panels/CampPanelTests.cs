@@ -85,6 +85,8 @@ public class CampPanelTests : PanelTest
 
         Base.Coin.Value = 1e9;
         Play(1);
+        LetGo();
+        Play(.5);
         Assert.Equal(("Lv 17/22", Color.White), (row.progressT.Text, price.Color));
     }
 

@@ -1,5 +1,7 @@
 using Kelvory.Engine.Animation;
 using Kelvory.Engine.Audio;
+using Kelvory.Engine.Input;
+using Kelvory.Game.Areas.Rules;
 using Kelvory.Game.Ui.Buttons;
 
 namespace Kelvory.Game.Areas.Panels.Sections.Levels;
@@ -22,7 +24,8 @@ public abstract class UpgradeContent(UpdateAreaType kind) : AreaSection
     protected abstract int Cap { get; }
 
     /// <summary>The message for a click at the cap.</summary>
-    protected virtual string Refusal => LL("当前等级已升满");
+    protected virtual string Refusal =>
+        LL(TrainingUtil.HasNextRank(Data, AreaID) ? "当前等级已升满" : "已达到最大等级");
 
     public override void Init(RankedAreaContent context)
     {
@@ -84,9 +87,10 @@ public abstract class UpgradeContent(UpdateAreaType kind) : AreaSection
         context.OnBought(kind);
     }
 
-    /// <summary>A held button stops repeating when it is disabled for a moment.</summary>
+    /// <summary>A held button stops repeating when it is disabled for a moment. Letting it go is no click then.</summary>
     private async Task EndHolding()
     {
+        Pointer.CancelDrag();
         btnFuncUpgrade.button.Interactable = false;
         await Wait.Seconds(LockSeconds, Clock.Real, Life);
         btnFuncUpgrade.button.Interactable = true;
