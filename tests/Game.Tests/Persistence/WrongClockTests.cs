@@ -103,6 +103,8 @@ public class WrongClockTests : PlayTest
         Folder.Write(SaveHandler.FileName, File.ReadAllBytes(ReleasedSaveTests.Newest));
         StartAt(Right);
         GameApp.SendCommand(new Command_mail_send { mailId = 102, awardStr = "(2,100)" });
+        // Whoever edits a save may give a mail any end.
+        Save.mails.Add(new MailView.class_mail { id = 510, deleteDay = DateTime.MaxValue });
         foreach (int days in new[] { daysAhead, 0, 1 })
         {
             StartAt(Right.AddDays(days).AddHours(1));

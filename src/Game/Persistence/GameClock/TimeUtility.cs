@@ -167,8 +167,12 @@ public sealed partial class TimeUtility
     /// <summary>A clock that is wrong, or right again, must not make the mails expire: they keep their days.</summary>
     private static void MoveMails(TimeSpan leap)
     {
+        // An end that a damaged or edited save holds can lie at the edge of the calendar.
         foreach (var mail in Save.mails)
-            mail.deleteDay += leap;
+        {
+            long end = Math.Clamp(mail.deleteDay.Ticks + leap.Ticks, 0, DateTime.MaxValue.Ticks);
+            mail.deleteDay = new DateTime(end, mail.deleteDay.Kind);
+        }
     }
 
     private void CountAwaySince(long time)
