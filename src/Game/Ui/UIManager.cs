@@ -1,4 +1,6 @@
 using Kelvory.Game.Home;
+using Kelvory.Game.Rewards.Features;
+using Kelvory.Game.Shell;
 using Kelvory.Game.Shell.Analytics;
 
 namespace Kelvory.Game.Ui;
@@ -98,7 +100,9 @@ public sealed partial class UIManager : UIManager_template
         UIPanelStack.It.ClosePopPanelExceptConstView();
         // It may be among the windows that are closing, and those refuse to open.
         await Wait.Until(() => !IsAnyClosing, Life);
-        open();
+        // The last of them may have held back a new feature's tutorial, which needs the home screen.
+        if (!GameApp.GetUtility<UnlockUtility>().IsPresenting)
+            open();
     }
 
     /// <summary>

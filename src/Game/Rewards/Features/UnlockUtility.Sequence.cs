@@ -17,6 +17,9 @@ public sealed partial class UnlockUtility
     /// <summary>Whether the start-up has queued its popups, the level gifts among them.</summary>
     public bool GiftAdded { get; private set; }
 
+    /// <summary>Whether a new feature is being presented or taught on the home screen.</summary>
+    public bool IsPresenting => _backMainShowGetSequence && _whenPopPanelClose == null;
+
     private static GuideSystem Guide => GameApp.GetSystem<GuideSystem>();
 
     /// <summary>The tutorial has ended or was skipped: other features may open again.</summary>

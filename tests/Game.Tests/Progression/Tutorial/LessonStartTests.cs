@@ -3,7 +3,9 @@ using Kelvory.Game.Activities.SignIn;
 using Kelvory.Game.Battle;
 using Kelvory.Game.BattleModes.Results;
 using Kelvory.Game.Config;
+using Kelvory.Game.Home.Levels;
 using Kelvory.Game.Persistence.Cells;
+using Kelvory.Game.Rewards;
 using Kelvory.Game.Rewards.Features;
 using Kelvory.Game.Rewards.Offline;
 using Kelvory.Game.Shell;
@@ -28,6 +30,22 @@ public class LessonStartTests : TutorialTest
         Frames(2, .25f);
 
         PlaySegment(2301);
+    }
+
+    [Fact]
+    public void A_lesson_that_a_new_level_brings_comes_before_the_area_to_which_its_card_leads()
+    {
+        BootWithOnly();
+        AssertGameIsFree();
+        GameApp.GetSystem<RewardSystem>().AddReward(Const.StarID, 1);
+        Save.unlock_hash.Remove(E_unlock.引导_订单);
+        PlayUntil(() => UI.IsOpen<HomeLevelUpgradeContent>());
+        UI.Open<HomeLevelDetailContent>();
+        Play(1, 10);
+
+        Click(UI.Find<HomeLevelDetailContent>()!.gotoInfoClass.btnGoto);
+
+        PlaySegment(2201);
     }
 
     [Fact]
