@@ -18,6 +18,9 @@ public sealed class App_component : Component
     /// <summary>A window is often minimised or moved while it starts up; that does not count as leaving.</summary>
     private const double SettledAfterSeconds = 10;
 
+    /// <summary>Two presses within this time end the game even if the question could not be shown.</summary>
+    private const double SecondPressSeconds = 1;
+
     private double _lastClickTime = double.NegativeInfinity;
 
     /// <summary>The message that asks for the second press. While it shows, a press ends the game.</summary>
@@ -71,7 +74,7 @@ public sealed class App_component : Component
         double interval = Clocks.RealNow - _lastClickTime;
         _lastClickTime = Clocks.RealNow;
         Log.Info($"点击时间{interval:0.###}");
-        if (question.Exists())
+        if (question.Exists() || interval < SecondPressSeconds)
         {
             SDK_Channel.It.ExitGame();
             return;

@@ -189,6 +189,16 @@ public class GameControlTests : PlayTest
     }
 
     [Fact]
+    public void Two_quick_presses_of_the_back_key_end_the_game_also_right_after_another_message()
+    {
+        UI.ShowLockedTips();
+        Press(Key.Escape);
+        Play(.3);
+        Press(Key.Escape);
+        Assert.True(Application.IsQuitting);
+    }
+
+    [Fact]
     public void The_loading_panel_stays_until_the_last_work_is_done_also_while_time_stands_still()
     {
         bool isDone = false;
