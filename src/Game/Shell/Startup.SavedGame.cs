@@ -40,14 +40,14 @@ public sealed partial class Startup
             }
             else if (waitOn == null && Clocks.RealNow >= impatientAt)
             {
-                loadingContent.ShowNoNet(true);
+                loadingContent.ShowNoNet(CloudSave.IsSaveLocked ? "加载_存档打不开" : "加载_无网络");
                 if (CloudSave.HasLocalCopy)
                     waitOn = loadingContent.dialog.Ask("加载_失败标题", "加载_失败正文", "重试", "使用本地存档");
             }
         }
 
         loadingContent.dialog.Withdraw();
-        loadingContent.ShowNoNet(false);
+        loadingContent.ShowNoNet(null);
         await download;
     }
 

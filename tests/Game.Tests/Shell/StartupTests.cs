@@ -135,6 +135,25 @@ public class StartupTests : PlayTest
     }
 
     [Fact]
+    public void A_save_that_cannot_be_opened_is_named_until_it_can()
+    {
+        LeaveGame();
+        var disk = new FailingFolder();
+        foreach (string name in Folder.Names)
+            disk.Write(name, Folder.Read(name)!);
+        Launch(() =>
+        {
+            PlayerFolder.Files = disk;
+            disk.IsLocked = Preferences.Has(SDK_Channel.Consent) && Settings.Get("backend") == "";
+        });
+        PlayUntil(() => Startup.loadingContent.no_net_txt.Object.IsActiveInTree);
+        Assert.Contains(SaveFile, Startup.loadingContent.no_net_txt.Text);
+        disk.IsLocked = false;
+        PlayUntil(() => Startup.IsPlayable);
+        Assert.Equal(OldLevel, Level);
+    }
+
+    [Fact]
     public void A_login_that_keeps_failing_is_tried_calmly_and_then_left_to_the_player()
     {
         var channel = new ShakyChannel { FailingLogins = 4 };

@@ -1,3 +1,4 @@
+using Kelvory.Game.Config;
 using Kelvory.Game.Persistence.Records;
 using Kelvory.Game.Progression.Story;
 using Kelvory.Game.Progression.Tutorial;
@@ -22,7 +23,13 @@ public sealed class StartLoadingContent : UIBase, ISample
     public void AutoProgress(float min_duration, Func<bool> finish_condition) =>
         Cover(min_duration, finish_condition).Forget();
 
-    public void ShowNoNet(bool show) => (no_net_txt.Object.Active, bar.tipsT.Object.Active) = (show, !show);
+    /// <param name="reason">Why the saved game is not there yet; null when it has come.</param>
+    public void ShowNoNet([LanguageKey] string? reason)
+    {
+        (no_net_txt.Object.Active, bar.tipsT.Object.Active) = (reason != null, reason == null);
+        if (reason != null)
+            no_net_txt.Text = LanguageConfig.Get(reason);
+    }
 
     public void ShowSample()
     {
