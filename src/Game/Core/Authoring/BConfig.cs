@@ -49,7 +49,7 @@ public abstract class BConfig<TSelf, TData> : SingleTon<TSelf>
             }
             catch (Exception failure)
             {
-                Log.Error($"{row?.ToJsonString()} 出现错误 {failure.Message}");
+                Log.Error($"{row?.ToJsonString()} 出现错误 {failure.Message}", failure);
                 return;
             }
         }

@@ -105,7 +105,7 @@ public class SaveDataAny<T>(string key, T default_value) : SaveDataBase(key)
         catch (Exception failure)
         {
             unreadable = true;
-            Log.Error($"{failure.Message} save_key:{save_key}");
+            Log.Error($"{failure.Message} save_key:{save_key}", failure);
         }
 
         return current;

@@ -12,7 +12,12 @@ internal static class Precompiler
     private const BindingFlags Declared = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic
         | BindingFlags.Instance | BindingFlags.Static;
 
-    public static void Start() => new Thread(CompileAll) { IsBackground = true, Name = nameof(Precompiler) }.Start();
+    // On a thread of its own an exception would end the game, which needs none of this work.
+    public static void Start() => new Thread(static () => Failures.Catch(CompileAll, nameof(Precompiler)))
+    {
+        IsBackground = true,
+        Name = nameof(Precompiler),
+    }.Start();
 
     private static void CompileAll()
     {
