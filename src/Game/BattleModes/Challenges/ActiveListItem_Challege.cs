@@ -37,7 +37,8 @@ public sealed class ActiveListItem_Challege : UIBase
     {
         banner.Sprite = Sprites.Get($"banner_challenge_{(int)challegeType}");
         nameT.Text = LL($"挑战{(int)challegeType}");
-        lvT.Text = LanguageConfig.Format("关卡", Challenges.GetData(challegeType).CurrentLv);
+        int level = Challenges.GetData(challegeType).CurrentLv;
+        lvT.Text = Challenges.GetCfg(challegeType, level) == null ? "Max" : LanguageConfig.Format("关卡", level);
         ticket.Sprite = ItemRows.Of(Challenges.GetCostID(challegeType)).Icon();
         leftCountT.Text = $"{Challenges.Tickets(challegeType)}";
         lockedTag.Active = !Challenges.IsUnlocked(challegeType, out string tips);
