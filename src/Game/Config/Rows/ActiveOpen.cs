@@ -18,7 +18,7 @@ public sealed class ActiveOpen : ITableSerializable
     /// <summary>Seconds.</summary>
     public int Duration;
 
-    /// <summary>Points into UnlockData.</summary>
+    /// <summary>Points into UnlockData. Not read by the game.</summary>
     public string UnlockKey = "";
 
     /// <summary>Seconds until it comes again.</summary>

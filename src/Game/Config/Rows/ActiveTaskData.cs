@@ -1,7 +1,7 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>One task of an activity.</summary>
+/// <summary>One task of an activity. Not read by the game.</summary>
 public sealed class ActiveTaskData : ITableSerializable
 {
     public int TaskID;

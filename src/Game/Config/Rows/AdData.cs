@@ -1,14 +1,16 @@
 // Generated from content/schema.tsv by tools/Rows: change the schema, not this file.
 namespace Kelvory.Game.Config.Rows;
 
-/// <summary>The daily limit of each place that offers an advert.</summary>
+/// <summary>
+/// The places that offer an advert. The game reads only the limits of coin_not_enough and shop_ad_jewel.
+/// </summary>
 public sealed class AdData : ITableSerializable
 {
     public string Key = "";
 
     public int LimitDailyCount;
 
-    /// <summary>The button shows how many are left.</summary>
+    /// <summary>Not read by the game.</summary>
     public bool ShowCountUI;
 
     public void Deserialize(TableReader reader)

@@ -9,6 +9,7 @@ public sealed class AreaDistribute : ITableSerializable
     /// <summary>Desks.</summary>
     public int GatherStorageCount;
 
+    /// <summary>Not read by the game.</summary>
     public int GatherStorageMax;
 
     /// <summary>A big number as text.</summary>

@@ -6,10 +6,13 @@ public sealed class AreaRecruit : ITableSerializable
 {
     public int FactoryLevel;
 
+    /// <summary>Not read by the game.</summary>
     public int GatherStorageCount;
 
+    /// <summary>Not read by the game.</summary>
     public int GatherStorageMax;
 
+    /// <summary>Not read by the game.</summary>
     public string Income = "";
 
     /// <summary>Seconds at a desk.</summary>

@@ -9,6 +9,7 @@ public sealed class Arena_Shop : ITableSerializable
     /// <summary>The shelf, 1 to 9.</summary>
     public int Index;
 
+    /// <summary>Not read by the game.</summary>
     public int Weight;
 
     /// <summary>A reward text.</summary>

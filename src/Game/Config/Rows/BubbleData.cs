@@ -7,8 +7,10 @@ public sealed class BubbleData : ITableSerializable
     /// <summary>The occasion, plus 1000 x era for the words of one era.</summary>
     public int ID;
 
+    /// <summary>Not read by the game.</summary>
     public int BubbleID;
 
+    /// <summary>Not read by the game.</summary>
     public int Age;
 
     /// <summary>Seconds.</summary>

@@ -35,13 +35,13 @@ public sealed class BuildingBaseData : ITableSerializable
     /// <summary>Slots at the first rank.</summary>
     public int InitialCapacityLevel;
 
-    /// <summary>A sprite's name.</summary>
+    /// <summary>A sprite's name. Not read by the game.</summary>
     public string TrainingIcon = "";
 
     /// <summary>A sprite's name.</summary>
     public string PreviewIcon = "";
 
-    /// <summary>A sprite's name. By era, from 1.</summary>
+    /// <summary>A sprite's name. By era, from 1. Not read by the game.</summary>
     public List<string> OverrideTrainingIcons = [];
 
     /// <summary>A sprite's name. By era, from 1.</summary>

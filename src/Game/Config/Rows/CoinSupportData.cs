@@ -6,8 +6,10 @@ public sealed class CoinSupportData : ITableSerializable
 {
     public int FactoryLv;
 
+    /// <summary>Not read by the game.</summary>
     public double Support_min;
 
+    /// <summary>Not read by the game.</summary>
     public double Support_max;
 
     public double Buff_min;

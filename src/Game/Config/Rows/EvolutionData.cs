@@ -6,37 +6,46 @@ public sealed class EvolutionData : ITableSerializable
 {
     public int ID;
 
+    /// <summary>Not read by the game.</summary>
     public EnumAgeLineType AgeLineType;
 
+    /// <summary>Not read by the game.</summary>
     public EnumAgeType AgeType;
 
     /// <summary>A language key.</summary>
     public string AgeNameKey = "";
 
+    /// <summary>Not read by the game.</summary>
     public string AgeTimeKey = "";
 
     /// <summary>A language key.</summary>
     public string AgeDesKey = "";
 
+    /// <summary>Not read by the game.</summary>
     public string WarriorDesKey = "";
 
     /// <summary>Points into MonsterData.</summary>
     public int WarriorID;
 
+    /// <summary>Not read by the game.</summary>
     public string ArcherDesKey = "";
 
     /// <summary>Points into MonsterData.</summary>
     public int ArcherID;
 
+    /// <summary>Not read by the game.</summary>
     public string TankDesKey = "";
 
     /// <summary>Points into MonsterData.</summary>
     public int TankID;
 
+    /// <summary>Not read by the game.</summary>
     public string TroopDeployment = "";
 
+    /// <summary>Not read by the game.</summary>
     public string MoneyDesKey = "";
 
+    /// <summary>Not read by the game.</summary>
     public int InitCoinCount;
 
     /// <summary>The home level needed to enter.</summary>
@@ -51,6 +60,7 @@ public sealed class EvolutionData : ITableSerializable
     /// <summary>A reward text.</summary>
     public string Reward = "";
 
+    /// <summary>Not read by the game.</summary>
     public List<string> EvolutionDesc = [];
 
     public void Deserialize(TableReader reader)

@@ -17,6 +17,7 @@ public sealed class ExplorationLevel : ITableSerializable
     /// <summary>Above 0 the bosses appear.</summary>
     public int BossWeight;
 
+    /// <summary>Not read by the game.</summary>
     public string NumRange = "";
 
     /// <summary>Points on the map.</summary>

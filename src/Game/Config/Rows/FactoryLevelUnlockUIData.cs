@@ -6,7 +6,7 @@ public sealed class FactoryLevelUnlockUIData : ITableSerializable
 {
     public int Level;
 
-    /// <summary>Points into EvolutionData.</summary>
+    /// <summary>Points into EvolutionData. Not read by the game.</summary>
     public int NeedAge;
 
     /// <summary>A sprite's name.</summary>

@@ -6,6 +6,7 @@ public sealed class GameMailData : ITableSerializable
 {
     public int MailID;
 
+    /// <summary>Not read by the game.</summary>
     public EnumMailType MailType;
 
     /// <summary>A language key.</summary>

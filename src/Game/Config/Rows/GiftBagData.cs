@@ -6,6 +6,7 @@ public sealed class GiftBagData : ITableSerializable
 {
     public int ID;
 
+    /// <summary>Not read by the game.</summary>
     public int ChanelType;
 
     /// <summary>The code.</summary>
@@ -14,8 +15,10 @@ public sealed class GiftBagData : ITableSerializable
     /// <summary>3 is redeemed on this machine.</summary>
     public int BagType;
 
+    /// <summary>Not read by the game.</summary>
     public int BagNum;
 
+    /// <summary>Not read by the game.</summary>
     public string ValueReference = "";
 
     /// <summary>A reward text.</summary>

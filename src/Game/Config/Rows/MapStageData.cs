@@ -20,6 +20,7 @@ public sealed class MapStageData : ITableSerializable
     /// <summary>Only shown: strength comes from the monsters.</summary>
     public int Power;
 
+    /// <summary>Not read by the game.</summary>
     public int Time;
 
     public float ATKRate;

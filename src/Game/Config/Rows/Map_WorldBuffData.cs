@@ -6,6 +6,7 @@ public sealed class Map_WorldBuffData : ITableSerializable
 {
     public int ID;
 
+    /// <summary>Not read by the game.</summary>
     public int Chapter;
 
     /// <summary>A language key.</summary>
@@ -18,6 +19,7 @@ public sealed class Map_WorldBuffData : ITableSerializable
 
     public int Power;
 
+    /// <summary>Not read by the game.</summary>
     public int Time;
 
     public float ATKRate;
@@ -33,7 +35,7 @@ public sealed class Map_WorldBuffData : ITableSerializable
     /// <summary>A sprite's name.</summary>
     public string Picture = "";
 
-    /// <summary>Up to five places joined by |, each a monster or hero,soldier,count.</summary>
+    /// <summary>Up to five places joined by |, each a monster or hero,soldier,count. Not read by the game.</summary>
     public string Map = "";
 
     public void Deserialize(TableReader reader)

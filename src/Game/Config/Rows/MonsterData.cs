@@ -18,6 +18,7 @@ public sealed class MonsterData : ITableSerializable
 
     public int ATK;
 
+    /// <summary>Not read by the game.</summary>
     public int SkillLv;
 
     /// <summary>Whole metres a second; 0 is the usual pace.</summary>

@@ -12,10 +12,13 @@ public sealed class RandomRewardData : ITableSerializable
     /// <summary>How long an offer waits.</summary>
     public int EntryDuration;
 
+    /// <summary>Not read by the game.</summary>
     public List<int> TypeWeight = [];
 
+    /// <summary>Not read by the game.</summary>
     public int MoneyRewardCoefficient;
 
+    /// <summary>Not read by the game.</summary>
     public string MoneyDetailIllustration = "";
 
     /// <summary>The share by which training is shorter.</summary>
@@ -23,6 +26,7 @@ public sealed class RandomRewardData : ITableSerializable
 
     public int AccelerateDuration;
 
+    /// <summary>Not read by the game.</summary>
     public string AccelerateDetailIllustration = "";
 
     /// <summary>The share added to the income.</summary>
@@ -30,6 +34,7 @@ public sealed class RandomRewardData : ITableSerializable
 
     public int DoubleDuration;
 
+    /// <summary>Not read by the game.</summary>
     public string DoubleDetailIllustration = "";
 
     public int CarnivalTime;

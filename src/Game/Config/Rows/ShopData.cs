@@ -9,6 +9,7 @@ public sealed class ShopData : ITableSerializable
     /// <summary>A language key.</summary>
     public string Name = "";
 
+    /// <summary>Not read by the game.</summary>
     public string ShowName = "";
 
     /// <summary>A reward text.</summary>

@@ -12,10 +12,12 @@ public sealed class SpinData : ITableSerializable
     /// <summary>One for each reward; the smallest marks the guaranteed prize.</summary>
     public List<int> Weight = [];
 
+    /// <summary>Not read by the game.</summary>
     public string StageRewards = "";
 
     public int DailyMaxCount;
 
+    /// <summary>Not read by the game.</summary>
     public int CD;
 
     public void Deserialize(TableReader reader)

@@ -25,6 +25,7 @@ public sealed class TaskMainData : ITableSerializable
     /// <summary>1: from here on four tasks are shown at once.</summary>
     public int ParallelFlag;
 
+    /// <summary>Not read by the game.</summary>
     public int Age;
 
     public void Deserialize(TableReader reader)
