@@ -45,7 +45,7 @@ ORDER_STONES = [(1, 3), (10, 4), (25, 6), (60, 10), (100, 14), (150, 20)]
 ORDER_ROWS = (1, 2, 4, 6, 8, 10, 12, 15, 18, 22, 26, 30, 35, 40, 50, 60, 70, 80, 90, 100, 115, 130, 145)
 
 # Ore for one level of a landmark line; every level adds this share to the income of the line's camps.
-LANDMARK_ORE = [(1, 8), (4, 14), (20, 22), (60, 95)]
+LANDMARK_ORE = [(1, 8), (4, 14), (20, 22), (50, 75), (60, 450)]
 LANDMARK_INCOME = 0.02
 
 # What heroes and landmark add to the income, by home level, and the minutes of income that a passing caravan gives.

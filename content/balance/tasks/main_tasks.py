@@ -27,8 +27,8 @@ OPENING = (
 PARALLEL = 4                                 # from this task on four are shown at once
 
 # How many main tasks an ordinary player has done by which day.
-DENSITY = ((0, 0), (0.025, 37), (1.02, 103), (2, 112), (3, 121), (5, 134), (8, 150), (14, 171), (20, 187), (30, 205),
-           (45, 225), (80.1, 250))
+DENSITY = ((0, 0), (0.025, 37), (1.02, 103), (2, 115), (3, 128), (5, 145), (8, 160), (14, 177), (20, 191), (30, 208),
+           (45, 226), (80.1, 250))
 
 # Goals that fill the days between the fixed ones, by weight.
 WEIGHTS = {"income": 10, "rank": 7, "slots": 3, "speed": 4, "fee": 3, "crowd": 2, "stage": 12, "home": 5, "orders": 4,

@@ -1,7 +1,9 @@
+using Kelvory.Game.Activities.Landmarks;
 using Kelvory.Game.BattleModes.Campaign;
 using Kelvory.Game.Config;
 using Kelvory.Game.Config.Rows;
 using Kelvory.Game.Managers;
+using Kelvory.Game.Shell;
 
 namespace Kelvory.Play.Journey;
 
@@ -19,6 +21,7 @@ internal sealed class Pace
         ("first S hero", () => InstructorRows.All.Exists(IsOwnedOfBestClass)),
         ("era 4", () => Standing.Era >= 4),
         ("all heroes", () => Standing.Heroes == InstructorRows.All.Count),
+        ("landmark finished", () => GameApp.GetSystem<LandmarkSystem>().GetScore().Next == int.MaxValue),
         ("home level 150", () => Standing.Level >= 150),
         ("all stages", () => Stages.Next == null),
         ("all main tasks", () => Standing.TasksDone == TableManager.It.table.TaskMainData.Count),
