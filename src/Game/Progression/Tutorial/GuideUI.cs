@@ -107,7 +107,7 @@ public sealed class GuideUI : UIPanelModule, IConstView, IOpensSilently, ISample
 
     protected override void OnUpdate() => skipBtn.Object.Active = Now - _startShowTime > SecondsWithoutSkip;
 
-    /// <summary>Whether the step's window celebrates something, which stays bright while the player reads about it.</summary>
+    /// <summary>Whether the step is about a success, which stays bright while the player reads about it.</summary>
     private static bool IsCelebrated(guide step) =>
         step.beforeOpenGuide == E_before_openGuide.等界面亮相 || step.clickAction == E_click_action.抽奖_点击确认;
 

@@ -41,7 +41,7 @@ internal static class Routines
     /// <summary>The part of the screen that a step's text must leave free for its scene; null if none.</summary>
     /// <remarks>
     /// The island comes into view from below, and rises to the middle. The gate that opens for the first recruits lies
-    /// low on the screen. What a chest held is listed above it.
+    /// low on the screen. The rewards of the first chest are listed high on it.
     /// </remarks>
     public static Rect? SceneOf(guide step) => step switch
     {
