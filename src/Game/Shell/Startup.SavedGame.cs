@@ -40,7 +40,7 @@ public sealed partial class Startup
             }
             else if (waitOn == null && Clocks.RealNow >= impatientAt)
             {
-                loadingContent.ShowNoNet(CloudSave.IsSaveLocked ? "加载_存档打不开" : "加载_无网络");
+                loadingContent.ShowNoNet(SaveDataBase.SaveHandler.IsOpen ? "加载_无网络" : "加载_存档打不开");
                 if (CloudSave.HasLocalCopy)
                     waitOn = loadingContent.dialog.Ask("加载_失败标题", "加载_失败正文", "重试", "使用本地存档");
             }

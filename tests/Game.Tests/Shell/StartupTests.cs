@@ -138,9 +138,7 @@ public class StartupTests : PlayTest
     public void A_save_that_cannot_be_opened_is_named_until_it_can()
     {
         LeaveGame();
-        var disk = new FailingFolder();
-        foreach (string name in Folder.Names)
-            disk.Write(name, Folder.Read(name)!);
+        var disk = CopyOfFolder();
         Launch(() =>
         {
             PlayerFolder.Files = disk;
@@ -151,6 +149,21 @@ public class StartupTests : PlayTest
         disk.IsLocked = false;
         PlayUntil(() => Startup.IsPlayable);
         Assert.Equal(OldLevel, Level);
+    }
+
+    [Fact]
+    public void A_full_disk_is_not_mistaken_for_a_save_that_cannot_be_opened()
+    {
+        LeaveGame();
+        var disk = CopyOfFolder();
+        Launch(() =>
+        {
+            (PlayerFolder.Files, disk.IsFull) = (disk, true);
+            // The game in the folder must be set aside for another player, and there is no room for it.
+            Settings.Set("channel.user", "another");
+        });
+        PlayUntil(() => Startup.loadingContent.no_net_txt.Object.IsActiveInTree);
+        Assert.DoesNotContain(SaveFile, Startup.loadingContent.no_net_txt.Text);
     }
 
     [Fact]
@@ -200,6 +213,14 @@ public class StartupTests : PlayTest
         Boot();
         (SaveMgr.It.mainFactory.FactoryLevel.Value, Save.guide_index) = (OldLevel, step);
         Quit();
+    }
+
+    private FailingFolder CopyOfFolder()
+    {
+        var disk = new FailingFolder();
+        foreach (string name in Folder.Names)
+            disk.Write(name, Folder.Read(name)!);
+        return disk;
     }
 
     private void Answer(string message, bool yes)

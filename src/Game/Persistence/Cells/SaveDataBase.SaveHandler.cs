@@ -34,6 +34,9 @@ public abstract partial class SaveDataBase
         /// <exception cref="IOException">The file is there but cannot be opened; the next use tries again.</exception>
         public static DocumentStore Store => store ?? Open();
 
+        /// <summary>Whether the file has been read; false as long as it cannot be opened.</summary>
+        public static bool IsOpen => store != null;
+
         /// <summary>What was wrong with the saved game at this start, and which copy is played instead.</summary>
         public static Recovery Recovery { get; internal set; }
 

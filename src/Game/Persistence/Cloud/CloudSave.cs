@@ -29,9 +29,6 @@ public static partial class CloudSave
     /// <summary>Whether <see cref="PlayLocally"/> has a game to offer.</summary>
     public static bool HasLocalCopy { get; private set; }
 
-    /// <summary>Whether the last try failed because this machine's save could not be opened.</summary>
-    public static bool IsSaveLocked { get; private set; }
-
     private static DocumentStore Store => SaveDataBase.SaveHandler.Store;
 
     /// <summary>Loads this run's document. It retries until the backend gives a valid answer.</summary>
@@ -64,7 +61,6 @@ public static partial class CloudSave
     {
         try
         {
-            IsSaveLocked = false;
             HasLocalCopy = Store.HasFile || Store.Document.Has(SaveModel.Key);
             if (SaveMgr.IsOfNewerVersion(Store.Document))
                 return true;
@@ -94,7 +90,6 @@ public static partial class CloudSave
         catch (Exception fault)
         {
             // A file that cannot be opened just now is no reason to begin a new game.
-            IsSaveLocked = fault is IOException;
             Log.Warning($"读取存档失败:{fault}");
             return false;
         }
@@ -103,7 +98,7 @@ public static partial class CloudSave
     private static void Clear()
     {
         playLocally = null;
-        HasLocalCopy = IsSaveLocked = uploadWanted = false;
+        HasLocalCopy = uploadWanted = false;
         s_saveUid = null;
         uploading = Task.CompletedTask;
     }
