@@ -1,4 +1,3 @@
-using Kelvory.Game.Config;
 using Kelvory.Game.Shell;
 using Kelvory.Game.Ui.Items;
 
@@ -37,8 +36,7 @@ public sealed class ActiveListItem_Challege : UIBase
     {
         banner.Sprite = Sprites.Get($"banner_challenge_{(int)challegeType}");
         nameT.Text = LL($"挑战{(int)challegeType}");
-        int level = Challenges.GetData(challegeType).CurrentLv;
-        lvT.Text = Challenges.GetCfg(challegeType, level) == null ? "Max" : LanguageConfig.Format("关卡", level);
+        lvT.Text = ChallegeContent.NameOf(Challenges.GetCfg(challegeType, Challenges.GetData(challegeType).CurrentLv));
         ticket.Sprite = ItemRows.Of(Challenges.GetCostID(challegeType)).Icon();
         leftCountT.Text = $"{Challenges.Tickets(challegeType)}";
         lockedTag.Active = !Challenges.IsUnlocked(challegeType, out string tips);

@@ -47,6 +47,10 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
 
     private int CurrentLv => Challenges.GetData(challegeType).CurrentLv;
 
+    /// <param name="level">Null when all levels are cleared.</param>
+    public static string NameOf(Active_ChallegeLevel? level) =>
+        level == null ? "Max" : LanguageConfig.Format("关卡", level.Lv);
+
     public void SetData(ChallegeType type)
     {
         challegeType = type;
@@ -103,7 +107,7 @@ public sealed class ChallegeContent : BattleModeWindow, IGuideTargets, ISample
         var shown = level ?? Challenges.GetCfg(challegeType, showLv - 1);
         titleT.Text = LL($"挑战{(int)challegeType}");
         previewImg.Sprite = Sprites.Get($"banner_challenge_{(int)challegeType}");
-        lvT.Text = level == null ? "Max" : LanguageConfig.Format("关卡", level.Lv);
+        lvT.Text = NameOf(level);
         powerT.Text = NumberSuffix.GetDoubleString(shown?.Power ?? 0);
         rewardList.ShowWithDetails(RewardSystem.ParseArray(shown?.Rewards));
         costImg.Sprite = ItemRows.Of(Challenges.GetCostID(challegeType)).Icon();
