@@ -70,7 +70,7 @@ public sealed class LandmarkContent
         btnAll.Clicked += static () => UIManager.It.Open<LandmarkPreviewContent>();
         lastStepUI.btn.Clicked += () => ShowEffectDetail(lastStepUI.icon, system.GetCurrentStep());
         nextStepUI.btn.Clicked += () => ShowEffectDetail(nextStepUI.icon, system.GetCurrentStep() + 1);
-        // Chosen before the preloading searches the window, which would else load the picture of an era that is over.
+        // The preloading that follows would otherwise load the picture of an era that is over.
         Panel.OnOpenAct += () => preview.Sprite = system.GetPreviewSprite();
     }
 
